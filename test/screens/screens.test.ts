@@ -79,11 +79,24 @@ test('back from a level the list opens at its page, and what videos gave to old 
   await pass(1);
   const page = () => find('pageView')?.need(PageView).page;
   expect([page(), GlobalData.llk_videoCount]).toEqual([1, 0]);
-  expect([...GlobalData.leftLevels], 'which "next" passes over').toContain(`level${levels[6]}`);
   await tap('返回');
   await tap('开始游戏');
   await pass(1);
   expect(page(), 'from the home screen').toBe(0);
+});
+
+test.each([
+  ['only when he has left it twice', ['backhome'], [false, true]],
+  ['at once when he has won it', ['赢', '返回'], [true]],
+])('"next" passes over a level %s', async (_, way, passedOver) => {
+  await home(318, 319);
+  GlobalData.leftLevels.clear();
+  for (const isPassedOver of passedOver) {
+    await toLevel(318);
+    for (const button of way) await tap(button);
+    await until(() => game.scenes.name === 'Home');
+    expect(GlobalData.leftLevels.get('level318')).toBe(isPassedOver);
+  }
 });
 
 test('while the game scene is on its way, a second tap opens no other level', async () => {

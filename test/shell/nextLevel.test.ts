@@ -7,6 +7,7 @@ import { cancelMove, goToLevel, leaveForList, nextLevel } from '#script/view/gam
 import { seeded } from '../../tools/workbench/run.ts';
 
 const ALL = GlobalData.gmData.level.map(({ id }) => id);
+const row = (id: number) => GlobalData.gmData.level[id - 1] as LevelRow;
 const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
 
 beforeEach(() => {
@@ -21,12 +22,13 @@ test.each<[string, reached: readonly number[], left: readonly number[], from: nu
   ['at first by number', [], [], 3, 4],
   ['the first after the last', [], [], ALL.length, 1],
   ['on from where the last visit ended', [4, 5, 6, 7], [], 3, 7],
-  ['not to the one just left', [4, 5, 6, 7], [7], 3, 8],
+  ['back to the one that he was called away from', [4, 5, 6, 7], [7], 3, 7],
+  ['not to the one that he has left again', [4, 5, 6, 7], [7, 7], 3, 8],
   ['past one that could not be won', [4, 5, 6, 7, 8], [], 3, 8],
   ['by number again when all are done', ALL, [], 3, 4],
 ])('the way goes %s', (_, reached, left, from, to) => {
   for (const id of reached) GmData.instance.addLevel_NoSave(`level${id}`);
-  for (const id of left) GlobalData.leftLevels.add(`level${id}`);
+  for (const id of left) GlobalData.leaveLevel(row(id), false);
   expect(GlobalData.getNextLevelId(from)?.id).toBe(to);
 });
 
@@ -66,7 +68,7 @@ test.each([
       const wins = !isTooHard[index];
       const stays = wins && chance() < 0.9;
       if (wins && !stays) leaveForList();
-      if (!stays) GlobalData.leftLevels.add(`level${index + 1}`);
+      if (!stays) GlobalData.leaveLevel(row(index + 1), wins);
       move = stays ? goOn : begin;
     }
   }

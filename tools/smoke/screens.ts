@@ -1,5 +1,5 @@
 /**
- * Opens levels on four screens without a browser, and says where a place is smeared and what cannot be read for the title, the
+ * Opens levels on six screens without a browser, and says where a place is smeared and what cannot be read for the title, the
  * clock, the buttons or another text: npm run screens -- 60 79. Without numbers, all levels.
  */
 import { collect } from '#art/build/collect.ts';
@@ -16,7 +16,13 @@ import type { Run } from '../workbench/run.ts';
 import { levels } from './levels.ts';
 import { hiddenSigns } from './signs.ts';
 
-const SCREENS = { 'a short phone': [750, 1334], 'a phone': [750, 1624], ...LARGE_SCREENS } as const;
+const SCREENS = {
+  'a short phone': [750, 1334],
+  'a phone in a browser': [750, 1429],
+  'a long phone in a browser': [750, 1500],
+  'a phone': [750, 1624],
+  ...LARGE_SCREENS,
+} as const;
 
 let run: Run | undefined;
 async function look(id: string): Promise<string[]> {

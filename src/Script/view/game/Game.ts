@@ -20,7 +20,7 @@ import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { GlobalData } from '#script/data/GlobalData.ts';
+import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { cancelMove, tellLoadFailed } from './nextLevel.ts';
 
 /** What nudges a beginner towards the hint, and after how many seconds. */
@@ -51,8 +51,10 @@ export class Game extends Component {
   /** The fail popup was opened for this level. */
   isover = false;
   private opening: Timeline | null = null;
-  /** The bundle of the level on the screen. */
-  private shown = '';
+  /** The level on the screen. */
+  private shown: LevelRow | null = null;
+  /** It has led home by itself. */
+  private hasEnded = false;
 
   override onLoad(): void {
     console.log('游戏主场景 onLoad');
@@ -66,7 +68,7 @@ export class Game extends Component {
   override onEnable(): void {
     game.events.on(GameEventName.GAME_OVER, this.gameOver, this);
     game.events.on(GameEventName.GAME_NEXT, this.onResetLoad, this);
-    game.events.on(GameEventName.BACK_HOME, this.backHome, this);
+    game.events.on(GameEventName.BACK_HOME, this.backFromEnd, this);
     game.events.on(GameEventName.GAME_RESET_DEL, this.resetGame, this);
     game.events.on(GameEventName.OPEN_SUCCESS, this.stopTime, this);
     game.events.on(GameEventName.load_Screen, this.cover, this);
@@ -124,8 +126,8 @@ export class Game extends Component {
     this.offerRetry(false);
     TTAPI.startRecord();
     this.gamelayout.destroyChildren();
-    MySoundMag.instance.stopBundle(this.shown);
-    this.shown = row.levelResId;
+    if (this.shown) MySoundMag.instance.stopBundle(this.shown.levelResId);
+    this.shown = row;
     this.opening?.stop();
     this.stopTime();
     if (!this.place(prefab)) return;
@@ -209,6 +211,12 @@ export class Game extends Component {
     PopupMag.instance.open(GameResourcesPath.gamefail);
   }
 
+  /** The level ends, and leads home. */
+  private backFromEnd(): void {
+    this.hasEnded = true;
+    this.backHome();
+  }
+  /** The button leads home at any time. */
   backHome(): void {
     GamePlatform.show_FullScreenVideo1();
     void game.assets.load(GameResourcesPath.HomeImage);
@@ -217,7 +225,7 @@ export class Game extends Component {
     this.scheduleOnce(this.leave, 0.5);
   }
   private leave(): void {
-    GlobalData.leftLevels.add(this.shown);
+    if (this.shown) GlobalData.leaveLevel(this.shown, this.hasEnded);
     GlobalData.back_state = 1;
     GlobalData.openLevel = true;
     void game.scenes.load(GameResourcesPath.Home_Scene);

@@ -59,11 +59,11 @@ export default canvas(
     sticker('看报的猫', readingCat, 236, -136, 196, 6),
     sticker('茶壶', teapot, -216, -246, 170, -6, { turn: 5, seconds: 1.1 }),
     sticker('电话', bananaPhone, 204, -300, 150, 8, { turn: 2 }),
-    // Only wide screens show these.
-    sticker('月饼', emoji('moon-cake'), -437, 120, 108, -10),
-    sticker('外星人', emoji('alien-monster'), 437, -210, 108, 8, { rise: 10 }),
-    sticker('仙人掌', emoji('cactus'), -437, -190, 108, 5),
-    sticker('火箭', emoji('rocket'), 437, 190, 108, 0, { rise: 14, seconds: 2.4 }),
+    // Only tablets show these, and whole.
+    sticker('月饼', emoji('moon-cake'), -447, 120, 84, -10),
+    sticker('外星人', emoji('alien-monster'), 447, -210, 84, 8, { rise: 10 }),
+    sticker('仙人掌', emoji('cactus'), -447, -190, 84, 5),
+    sticker('火箭', emoji('rocket'), 447, 190, 84, 0, { rise: 14, seconds: 2.4 }),
     actor('女孩', waving, 0, -92, 484, {
       is: [
         use(Turns, {

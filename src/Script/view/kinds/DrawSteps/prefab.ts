@@ -31,6 +31,8 @@ interface Scene {
   lesson: Lesson;
   /** The whole screen, with something to draw on where the canvas is. */
   place: Art;
+  /** What stands there and is no part of the picture. */
+  scenery?: readonly Child[];
   /** Stands at the upper left and reads the steps out. He has the moods "对" and "错" for the pick. */
   teacher: NodeSpec;
   /** Hidden things that come to light at the right pick. */
@@ -65,6 +67,7 @@ export function drawLevel(type: new () => Level_31, scene: Scene): NodeSpec {
     [use(type, values)],
     [
       endless('底图', scene.place, 750, { density: 1.25 }),
+      ...(scene.scenery ?? []),
       teacher,
       node('画框', { at: [0, CANVAS.y], size, is: [use(Mask)] }, [
         node('huaBu', { size, is: [use(Drawing), use(Sketch)] }),

@@ -52,9 +52,13 @@ export const phone = mix(
   740,
   990,
   rect(0, 0, 740, 990, C.wine, 50) + rect(20, 24, 700, 852, '#eef0f4', 20) + rect(310, 9, 120, 8, dark(0.4), 4),
-  rect(210, 896, 140, 70, C.leaf, 34) + rect(390, 896, 140, 70, C.white, 34),
-  [e('telephone-receiver'), 280, 931, 52],
-  [word('110', { font: 'digits', size: 50, color: C.red }), 460, 930],
+);
+export const keys = mix(
+  320,
+  70,
+  rect(0, 0, 140, 70, C.leaf, 34) + rect(180, 0, 140, 70, C.white, 34),
+  [e('telephone-receiver'), 70, 35, 52],
+  [word('110', { font: 'digits', size: 50, color: C.red }), 250, 34],
 );
 
 export const cover = photo(

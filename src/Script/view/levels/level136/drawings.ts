@@ -1,4 +1,5 @@
 import {
+  type Art,
   art,
   C,
   dark,
@@ -9,7 +10,6 @@ import {
   many,
   mix,
   oval,
-  type Part,
   path,
   photo,
   print,
@@ -60,24 +60,27 @@ const lamp = art(
 );
 export const pictures = [digger, e('running-shoe'), scale, glue, e('ring-buoy'), e('ticket'), e('school'), lamp];
 
-const comment = (words: string, x: number, y: number): Part => {
+const comment = (words: string): Art => {
   const said = print(words, 27, C.white);
-  return [
-    mix(said.w + 36, 44, rect(0, 0, said.w + 36, 44, dark(0.45), 22), [said, said.w / 2 + 18, 22]),
-    x + said.w / 2,
-    y,
-  ];
+  return mix(said.w + 36, 44, rect(0, 0, said.w + 36, 44, dark(0.45), 22), [said, said.w / 2 + 18, 22]);
 };
+export const comments = [
+  '秦始皇：有仙丹吗？',
+  '杨贵妃：荔枝坏了赔吗？',
+  '诸葛亮：箭能先借后付吗？',
+  '李白 送出了 月亮×3',
+].map(comment);
 const ringLight =
   oval(375, 640, 250, 250, 'none', { stroke: light(0.75), 'stroke-width': 34 }) + line('M375 900V1260', C.night, 12);
 
+const audience = comment('上下五千年都在看');
 export const live = mix(
   500,
   60,
   rect(0, 0, 170, 60, C.red, 30),
   oval(32, 30, 10, 10, C.white),
   [print('直播中', 32, C.white), 102, 30],
-  comment('上下五千年都在看', 210, 30),
+  [audience, 192 + audience.w / 2, 30],
 );
 /** The stream as its viewers see it. */
 export const studio = mix(
@@ -87,13 +90,8 @@ export const studio = mix(
   many(9, (i) => path(`M375 640L${i * 250 - 680} -70h125z`, light(0.08))),
   ringLight,
   rect(-125, 1240, 1000, 447, '#a83a7a'),
-  comment('秦始皇：有仙丹吗？', 256, 1402),
-  comment('杨贵妃：荔枝坏了赔吗？', 256, 1452),
-  comment('诸葛亮：箭能先借后付吗？', 256, 1502),
-  comment('李白 送出了 月亮×3', 256, 1552),
   [e('red-heart'), 690, 1410, 44, 14],
   [e('yellow-heart'), 650, 1446, 34, -14],
-  [e('shopping-cart'), 690, 1540, 76],
   [e('package'), 110, 1570, 90],
 );
 

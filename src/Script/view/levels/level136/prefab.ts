@@ -1,7 +1,9 @@
-import { bundle } from '#art/prefab/index.ts';
+import { emoji } from '#art/kit/index.ts';
+import { bundle, pic } from '#art/prefab/index.ts';
+import { whole } from '#script/view/base/prefab.ts';
 import { answerPage, lineLevel } from '#script/view/kinds/DrawLines/prefab.ts';
 import { pairs, remarks } from './data.ts';
-import { cover, live, papers, pictures, seller, studio } from './drawings.ts';
+import { comments, cover, live, papers, pictures, seller, studio } from './drawings.ts';
 import { Level_15 } from './script.ts';
 
 export default bundle({
@@ -11,6 +13,12 @@ export default bundle({
       pictures,
       papers,
       place: studio,
+      scene: [
+        ...comments.map((words, i) =>
+          whole(pic(`弹幕${i}`, words, words.w / 2 - 137, -590 - i * 50, undefined, { look: 'bare' })),
+        ),
+        whole(pic('购物车', emoji('shopping-cart'), 315, -728, 76, { look: 'bare' })),
+      ],
       sign: live,
       onlooker: { doll: seller, remarks },
       values: { soundNameIsRight: false },

@@ -105,8 +105,9 @@ export const restaurant = mix(
     (name, i): Part => [e(name), 210 + i * 80, 1570 + (i % 2) * 10, 104],
   ),
   path('M140 1590H760L715 1760H185z', '#e6bd85'),
-  [word('今日无肉　明日也无', { size: 40, color: C.walnut }), 450, 1626],
 );
+/** On the basket of vegetables. */
+export const notice = word('今日无肉　明日也无', { size: 40, color: C.walnut });
 
 export const cover = photo(
   '#8f2420',

@@ -1,8 +1,8 @@
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { besideNotch, commentator, endless, overTitle, person } from '#script/view/base/prefab.ts';
+import { besideNotch, commentator, endless, overTitle, person, whole } from '#script/view/base/prefab.ts';
 import { answerPage, type Bin, sortLevel } from '#script/view/kinds/SortBins/prefab.ts';
 import { type Pot, pots } from './data.ts';
-import { cover, diners, lane, lanterns, plate, pot, restaurant, sign } from './drawings.ts';
+import { cover, diners, lane, lanterns, notice, plate, pot, restaurant, sign } from './drawings.ts';
 import { Level_9 } from './script.ts';
 
 const bin = (name: Pot): Bin => ({
@@ -20,6 +20,7 @@ export default bundle({
     'prefab/level': sortLevel(Level_9, {
       scene: [
         endless('火锅店', restaurant, 900, { density: 1.25 }),
+        whole(pic('菜筐', notice, 0, -776, undefined, { look: 'bare' })),
         besideNotch('灯笼', lanterns),
         overTitle('招牌', sign),
       ],

@@ -56,9 +56,13 @@ export const phone = mix(
   740,
   990,
   rect(0, 0, 740, 990, C.night, 50) + rect(20, 24, 700, 940, '#fff3e8', 26) + rect(310, 9, 120, 8, C.plum, 4),
-  rect(40, 898, 510, 58, C.white, 29) + rect(566, 898, 134, 58, C.orange, 29),
-  [print('对方正在输入……', 30, C.steel), 190, 926],
-  [word('发送', { size: 36, color: C.white }), 633, 926],
+);
+export const entry = mix(
+  660,
+  58,
+  rect(0, 0, 510, 58, C.white, 29) + rect(526, 0, 134, 58, C.orange, 29),
+  [print('对方正在输入……', 30, C.steel), 150, 28],
+  [word('发送', { size: 36, color: C.white }), 593, 28],
 );
 
 export const cover = photo(C.sky, [hamster, 200, 112, 90], stand(box('', true), 200, 240, 150), [

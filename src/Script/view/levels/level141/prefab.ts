@@ -1,10 +1,11 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
+import { whole } from '#script/view/base/prefab.ts';
 import { corrections, portrait } from '#script/view/kinds/TypoHunt/drawings.ts';
 import { backdrop, reading } from '#script/view/kinds/TypoHunt/parts/prefab.ts';
 import { chatLevel } from '#script/view/kinds/TypoHunt/prefab.ts';
 import { messages, remarks } from './data.ts';
-import { assistant, cover, customer, hamster, phone, storeRoom } from './drawings.ts';
+import { assistant, cover, customer, entry, hamster, phone, storeRoom } from './drawings.ts';
 import { Level_141 } from './script.ts';
 
 const reader = reading(assistant, -250, remarks, { mood: 'wink' });
@@ -19,7 +20,9 @@ export default bundle({
       scene: [
         backdrop('仓库', storeRoom),
         reader,
-        pic('手机', phone, 0, -275, undefined, { look: 'paper', density: 1.5 }),
+        pic('手机', phone, 0, -275, undefined, { look: 'paper', density: 1.5 }, [
+          whole(pic('输入栏', entry, 0, -432, undefined, { look: 'bare' })),
+        ]),
         pic('仓鼠', hamster, 270, 296, 136),
       ],
     }),

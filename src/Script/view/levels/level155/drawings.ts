@@ -49,8 +49,10 @@ export const landing = mix(
   [e('hamburger'), 296, 464, 70],
   rect(160, 700, 780, 960, '#d9a566', 16) + path('M160 1600l60 60H160zM940 1600l-60 60h60z', dark(0.15)),
   oval(790, 1580, 70, 40, dark(0.1)),
-  [word('好吃不胖', { size: 70, color: C.walnut }), 550, 1590],
 );
+
+/** Printed on the bag. */
+export const promise = word('好吃不胖', { size: 70, color: C.walnut });
 
 /** A till slip, stapled to the bag. */
 export const receipt = art(

@@ -1,4 +1,5 @@
 import { bundle, jsonFile, type NodeSpec, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
+import { whole } from '#script/view/base/prefab.ts';
 import { corrections } from '#script/view/kinds/TypoHunt/drawings.ts';
 import {
   backdrop,
@@ -19,7 +20,7 @@ import {
 } from '#script/view/kinds/TypoHunt/parts/prefab.ts';
 import { asShown, sectionsFile } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 import { dishes, printed, remarks } from './data.ts';
-import { barcode, courier, cover, dashes, landing, receipt } from './drawings.ts';
+import { barcode, courier, cover, dashes, landing, promise, receipt } from './drawings.ts';
 import { Level_155 } from './script.ts';
 
 const till: Pen = { w: 84, h: 84, size: 58 };
@@ -59,7 +60,12 @@ const level = use(Level_155, {
   ziJson: jsonFile('json/ziJson', sectionsFile([[], [], ...dishes])),
   muneItem: ref('muneItem'),
 });
-const scene = [backdrop('楼道', landing), reader, pic('小票', receipt, 0, VIEW.y, undefined, { look: 'paper' })];
+const scene = [
+  backdrop('楼道', landing),
+  whole(pic('袋子', promise, 0, -740, undefined, { look: 'bare' })),
+  reader,
+  pic('小票', receipt, 0, VIEW.y, undefined, { look: 'paper' }),
+];
 
 export default bundle({
   prefabs: {

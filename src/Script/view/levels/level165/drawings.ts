@@ -86,8 +86,9 @@ export const frontier = mix(
       '#f0dcab',
     ) +
     path('M12 1474Q120 1410 240 1470T470 1462T738 1470V1478Q738 1496 720 1496H30Q12 1496 12 1478z', '#e3c88c'),
-  [word('满江红', { font: 'brush', size: 84, color: '#b9574a' }), 375, 1580],
 );
+/** Carved below the characters. */
+export const poemTitle = word('满江红', { font: 'brush', size: 84, color: '#b9574a' });
 export const dusk = mix(
   750,
   1700,

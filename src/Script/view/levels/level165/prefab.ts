@@ -15,7 +15,7 @@ import {
 import { ProgressBar, Sprite } from '#engine';
 import { Grip } from '#script/view/base/Grip.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { cutPaper, endless } from '#script/view/base/prefab.ts';
+import { cutPaper, endless, whole } from '#script/view/base/prefab.ts';
 import { brushed, strokes } from '#script/view/kinds/CharacterScene/drawings.ts';
 import {
   captioned,
@@ -45,6 +45,7 @@ import {
   hero,
   kneeling,
   pennant,
+  poemTitle,
   rainbow,
   rainfall,
   sandstorm,
@@ -140,6 +141,7 @@ const [words, ...signPlace] = SIGNS[0];
 const poem = node('view1', {}, [
   node('bgNode', {}, [
     endless('边关', frontier, undefined, { density: 1.5 }),
+    whole(inked('词牌', poemTitle, 0, -730)),
     node('墙', { at: WALL }),
     node('天空', { at: SKY }),
     node('空白处', { at: ROAD }),

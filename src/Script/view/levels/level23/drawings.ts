@@ -97,8 +97,8 @@ const FANS = ['M16 30q6 8 12 0', 'M18 31h8', 'M21 31h2', 'M17 33q5-5 10 0'].flat
 );
 const stand = (y: number): string =>
   many(20, (i) => put(FANS[(i * 7 + y + 60) % FANS.length] as Art, i * 52 + (y % 40) - 52, y + 16));
-const hoarding = (y: number, words: string): string =>
-  rect(-60, y, 1020, 56, C.red) + put(word(words, { size: 36, color: C.butter }), 450, y + 28);
+/** On the hoarding below the pitch. */
+export const slogan = word('幸福小区杯　友谊第一　鸡蛋第二', { size: 36, color: C.butter });
 
 /** The pitch from above, with the coach's notes: 900 x 1700. */
 export const pitch = art(
@@ -111,7 +111,7 @@ export const pitch = art(
     line('M316 1216V1160M584 1216V1160', C.white, 10) +
     rect(-60, -70, 1020, 360, C.navy) +
     [-30, 31, 92, 153, 214].map(stand).join('') +
-    hoarding(1526, '幸福小区杯　友谊第一　鸡蛋第二') +
+    rect(-60, 1526, 1020, 56, C.red) +
     rect(-60, 1582, 1020, 188, C.navy) +
     stand(1613) +
     stand(1674) +

@@ -1,9 +1,9 @@
 import { bundle, pic, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { endless, whole } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { team } from './data.ts';
-import { cover, pitch, players, solution, taken } from './drawings.ts';
+import { cover, pitch, players, slogan, solution, taken } from './drawings.ts';
 import { Level_23 } from './script.ts';
 
 const warmsUp = { is: [use(Wobble, { turn: 4, seconds: 1.2 })] };
@@ -12,7 +12,10 @@ export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, {
       clock: true,
-      scene: [endless('球场', pitch, 900, { density: 1.5 })],
+      scene: [
+        endless('球场', pitch, 900, { density: 1.5 }),
+        whole(pic('标语', slogan, 0, -704, undefined, { look: 'bare' })),
+      ],
       slots: team.map(({ who, x, y }) =>
         namedSlot(who, x, y, [
           pic('占', taken, 0, 0, undefined, { look: 'bare' }),

@@ -74,7 +74,7 @@ export const hall = painting(
   band('#e3c7a8'), line(many(16, (i) => `M${i * 62 - 465}-700V420`), dark(0.05), 22), band('#cdb093', undefined, -700), band(C.paper, -712, -690),
   band('#a9744f', 420), line(many(11, (i) => `M${(i - 5) * 100} 420L${(i - 5) * 210} 1015`), dark(0.15), 4), band('#6b4433', 396, 424), band('#8a5a42', 862),
   rect(-295, -470, 590, 892, '#6b4433', 8), landing,
-  rect(-130, -562, 260, 38, C.red, 6), [word('出入平安', { font: 'brush', size: 34, color: C.yellow }), 0, -544],
+  rect(-130, -512, 260, 38, C.red, 6), [word('出入平安', { font: 'brush', size: 34, color: C.yellow }), 0, -494],
   rect(-358, -120, 46, 62, C.paper, 8), rect(-343, -106, 16, 32, C.silver, 4), rect(-372, -300, 66, 14, C.walnut, 6), [emoji('key'), -338, -258, 60, 45],
   stand(cabinet(C.oak, 300, 420, 1), -420, 470, 230), stand(emoji('potted-plant'), -362, 152, 120), [emoji('closed-umbrella'), 337, 342, 140, 45],
   path('M-220 450H220L262 560H-262z', '#a8373f'), line('M-196 466H196L226 544H-226z', '#e7b955', 4), [emoji('running-shoe'), 310, 520, 110],

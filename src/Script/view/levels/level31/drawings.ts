@@ -51,9 +51,10 @@ const buried = mix(
   [e('man-light'), 90, 106, 140, -16],
   [e('sunglasses'), 92, 116, 90, -16],
   path('M10 186Q90 140 190 186z', '#dfb566'),
-  line('M270 76V14', C.walnut, 5),
-  [tag('爸爸', C.red, { color: C.white }), 270, 28, 96],
 );
+
+/** Stands on the mound. */
+export const whose = mix(96, 70, line('M48 70V8', C.walnut, 5), [tag('爸爸', C.red, { color: C.white }), 48, 22, 96]);
 
 /** The beach, with a square smoothed out and ringed with shells. */
 export const beach = mix(

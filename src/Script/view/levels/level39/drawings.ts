@@ -102,10 +102,11 @@ export const camp = centred(
   line('M-300 760h90M120 740h120M-80 800h110M260 800h70', light(0.25), 6),
   oval(-200, 722, 62, 22, '#3c9257') + oval(230, 772, 50, 18, '#3c9257'),
   [e('frog'), -200, 696, 66],
-  [word('吃不下了……', { size: 30, color: C.white }), -66, 706],
   [e('lotus'), 230, 748, 64],
   [legend(mosquito, '专叮肚皮，绕大圈甩开它'), 0, 634],
 );
+/** Says the frog on the pond. */
+export const croak = word('吃不下了……', { size: 30, color: C.white });
 
 export const cover = photo(
   '#8d9be0',

@@ -19,7 +19,6 @@ import {
   path,
   photo,
   plaque,
-  put,
   rays,
   rect,
   sfx,
@@ -133,10 +132,14 @@ export const museum = art(
     many(9, (i) => rect(-60, 1110 + i * 70, 1020, 3, dark(0.2))) +
     rect(80, 1110, 740, 372, '#4d2a22', 26) +
     line('M130 1570Q290 1660 450 1570Q610 1660 770 1570', C.red, 14) +
-    many(3, (i) => rect(122 + i * 320, 1560, 16, 140, C.amber) + oval(130 + i * 320, 1556, 20, 20, C.yellow)) +
-    rect(350, 1592, 200, 60, C.butter, 8) +
-    put(word('禁止斗图', { size: 40, color: C.wine }), 450, 1622),
+    many(3, (i) => rect(122 + i * 320, 1560, 16, 140, C.amber) + oval(130 + i * 320, 1556, 20, 20, C.yellow)),
 );
+/** Stands behind the cord. */
+export const ban = mix(200, 60, rect(0, 0, 200, 60, C.butter, 8), [
+  word('禁止斗图', { size: 40, color: C.wine }),
+  100,
+  30,
+]);
 export const guard = doll('grandpa', { wear: 'guard', hat: 'police', mood: 'suspicious', arms: ['behind', 'behind'] });
 export const visitor = doll('woman', { mood: 'dazzled', arms: ['show', 'hip'], holds: { left: 'phone' } });
 

@@ -2,9 +2,9 @@ import { badge, C, card, key, slot } from '#art/kit/index.ts';
 import { asset, bundle, click, jsonFile, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Button, Label, Layout } from '#engine';
 import { TesselButton } from '#script/control/widgets/TesselButton.ts';
-import { endless, levelRoot, overTitle } from '#script/view/base/prefab.ts';
+import { endless, levelRoot, overTitle, whole } from '#script/view/base/prefab.ts';
 import { exhibits, type MemePhraseData, type Phrase } from './data.ts';
-import { cover, guard, memes, museum, name, solution, visitor } from './drawings.ts';
+import { ban, cover, guard, memes, museum, name, solution, visitor } from './drawings.ts';
 import { level7 } from './script.ts';
 import { Answer_level7, answerNode_level7, HOME } from './tiles.ts';
 
@@ -67,6 +67,7 @@ export default bundle({
       [level],
       [
         endless('展厅', museum, 900, { density: 1.25 }),
+        whole(pic('告示', ban, 0, -772, undefined, { look: 'bare' })),
         overTitle('匾', name),
         pic('保安', guard, -312, -92, 190),
         pic('观众', visitor, 318, -92, 190),

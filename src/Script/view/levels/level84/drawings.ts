@@ -115,9 +115,10 @@ export const riverbank = mix(
   path('M-60 1570Q220 1510 450 1560T960 1540V1730H-60z', '#86c456'),
   [rocks(), 190, 1590, 200],
   [e('frog'), 170, 1600, 70],
-  [board('两栖类的窗口呢？', 320), 440, 1610],
   [bush(), 760, 1620, 260],
 );
+/** The frog on the rocks has no window. */
+export const complaint = board('两栖类的窗口呢？', 320);
 
 export const cover = photo(
   '#d9f2b8',

@@ -92,9 +92,10 @@ export const depot = art(
     many(5, (i) => belt(850 - lane.bottom - i * lane.step)) +
     hazard(1524) +
     put(box('amphora'), 180, 1630, 170) +
-    put(box('rocket'), 720, 1630, 170) +
-    put(word('使命必达　晚到千年', { size: 36, color: light(0.7) }), 450, 1610),
+    put(box('rocket'), 720, 1630, 170),
 );
+/** Between the boxes that wait below. */
+export const motto = word('使命必达　晚到千年', { size: 36, color: light(0.7) });
 
 export const cover = photo(
   C.butter,

@@ -1,8 +1,8 @@
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, endless, overTitle, person } from '#script/view/base/prefab.ts';
+import { commentator, endless, overTitle, person, whole } from '#script/view/base/prefab.ts';
 import { answerPage, type Bin, sortLevel } from '#script/view/kinds/SortBins/prefab.ts';
 import { type Dynasty, dynasties } from './data.ts';
-import { chute, cover, depot, emperors, lane, parcel, sign } from './drawings.ts';
+import { chute, cover, depot, emperors, lane, motto, parcel, sign } from './drawings.ts';
 import { Level_9 } from './script.ts';
 
 const bin = (name: Dynasty): Bin => ({
@@ -18,7 +18,11 @@ const said = (name: Dynasty) => Object.values(dynasties[name].remarks);
 export default bundle({
   prefabs: {
     'prefab/level': sortLevel(Level_9, {
-      scene: [endless('分拣中心', depot, 900, { density: 1.25 }), overTitle('招牌', sign)],
+      scene: [
+        endless('分拣中心', depot, 900, { density: 1.25 }),
+        whole(pic('标语', motto, 0, -760, undefined, { look: 'bare' })),
+        overTitle('招牌', sign),
+      ],
       bins: [bin('秦'), bin('唐'), bin('宋'), bin('明')],
       binsAt: 70,
       lane,
