@@ -21,6 +21,9 @@ import { until } from './waiting.ts';
 
 export { FRAME, finger, hold, run };
 
+/** Here lies the cross of the hint popup, and whoever taps it once too often taps the level. */
+export const HINT_CROSS: Vec2 = { x: 675, y: 1115 };
+
 await loadSub(GameResourcesPath.levelScript);
 
 export interface Played<L extends LevelGameBase> {

@@ -1,4 +1,4 @@
-import { backOut, type Component, call, game, instantiate, type Node, scaleTo, to, wait } from '#engine';
+import { backOut, type Component, call, game, instantiate, Node, remove, scaleTo, to, wait } from '#engine';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GameEventName } from './GameEventName.ts';
 import { lockScreen } from './overlay/LockScreen.ts';
@@ -7,6 +7,8 @@ import { showTip } from './view/Tip.ts';
 
 /** In front of everything in the scene. */
 const FRONT = 1000;
+/** The place around a tap that closes a popup takes further taps for so many seconds. */
+const SECOND_TAP = { size: 100, seconds: 0.5 };
 
 /** Opens and closes popups. A popup is a prefab whose component bears the last part of its path. */
 export class PopupMag {
@@ -67,6 +69,7 @@ export class PopupMag {
       if (typeof closed === 'function') closed(); // a button may have given its event
     };
     this.closing.set(path, gone);
+    this.awaitSecondTap(node);
     node.stop();
     node.run(lockScreen(true), scaleTo(0.15, 0), call(gone));
   }
@@ -76,6 +79,17 @@ export class PopupMag {
     for (const path of this.nowpops) this.view.delete(path);
     this.nowpops = [];
     this.closing.clear();
+  }
+
+  /** Hurried people tap twice: that must not reach what lay beneath the popup. It does reach popups above it. */
+  private awaitSecondTap(popup: Node): void {
+    const { lifted } = game.world.touches;
+    if (!lifted) return;
+    const place = new Node('second tap').setSize(SECOND_TAP.size, SECOND_TAP.size);
+    place.zIndex = popup.zIndex;
+    place.on('touchstart', () => {});
+    popup.parent?.addChild(place, popup.siblingIndex).putAt(lifted);
+    place.run(wait(SECOND_TAP.seconds), remove());
   }
 
   private make(path: string, bundle: string): Node | null {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Assets, Component, game, Node, register } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
-import { run } from '#test/place.ts';
+import { box, finger, run } from '#test/place.ts';
 import { bundleFile } from '#test/shell/run.ts';
 
 const log: string[] = [];
@@ -115,4 +115,41 @@ test.each([
   game.scenes.current?.destroyChildren();
   popups.open(A, { type: 2 });
   expect(log.slice(-3)).toEqual(['destroyed', 'data 2', 'enabled']);
+});
+
+test.each([
+  [0.2, 0, []],
+  [0.2, 60, ['level']],
+  [0.5, 0, ['level']],
+])('%d s after a tap that has closed a popup, one %i beside it reaches %j', (seconds, aside, heard) => {
+  const touched: string[] = [];
+  const hears = (name: string, parent?: Node): Node =>
+    box(name, 300, 900, 400, 400, parent).on('touchstart', () => touched.push(name));
+  hears('level', game.scenes.current?.child('Canvas'));
+  popups.open(A, { type: 1 }, 'Gamebase', false);
+  hears('cross', popups.view.get(A)).on('touchend', () => popups.close(A));
+  finger([300, 900]);
+  run(seconds);
+  finger([300 + aside, 900]);
+  expect(touched).toEqual(['cross', ...heard]);
+});
+
+test('a second tap reaches the popup that the first has opened, but none that lay beneath', () => {
+  const touched: string[] = [];
+  const open = (path: string, tapped = () => {}): void => {
+    popups.open(path, undefined, 'Gamebase', false);
+    box('button', 300, 900, 90, 90, popups.view.get(path))
+      .on('touchstart', () => touched.push(path))
+      .on('touchend', tapped);
+  };
+  open(A);
+  open('prefab/tip2', () => {
+    open(B, () => popups.close(B));
+    popups.close('prefab/tip2');
+  });
+  for (let i = 0; i < 3; i++) {
+    finger([300, 900]);
+    run(0.2);
+  }
+  expect(touched).toEqual(['prefab/tip2', B]);
 });

@@ -88,6 +88,8 @@ interface Hold {
 export class Touches {
   /** While off, a second finger does not exist. */
   multiTouch = true;
+  /** The finger that is being lifted, while the nodes hear of it. */
+  lifted: Touch | null = null;
   private readonly holds = new Map<number, Hold>();
 
   constructor(private readonly world: World) {}
@@ -135,7 +137,12 @@ export class Touches {
       this.send(() => 'touchlift', hold);
     } finally {
       this.holds.delete(id); // whatever a listener throws, the finger is gone
-      this.send((node) => (isOn(node) ? 'touchend' : 'touchcancel'), hold);
+      this.lifted = hold.touch;
+      try {
+        this.send((node) => (isOn(node) ? 'touchend' : 'touchcancel'), hold);
+      } finally {
+        this.lifted = null;
+      }
     }
   }
 

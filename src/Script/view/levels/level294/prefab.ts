@@ -11,7 +11,7 @@ const hidden = { hidden: true };
 /** What she can say while her bubble shows. */
 const verdicts = [...Object.values(chores), GREETING];
 /** Her way home, left of the button that ends it: up there begins no swipe. */
-const way = { x: -86, length: 400 };
+const way = { x: -176, length: 290 };
 /** Covers all that is to be seen of the flat, and takes its touches. */
 const ROOM = [1600, 3600] as const;
 /** A place under the tap. */
@@ -103,7 +103,7 @@ export default bundle({
       marks: [pic('家', emoji('house'), way.length / 2 + 34, 6, 66), pic('logo', d.woman, -way.length / 2, 8, 62)],
       above: [
         addTimeButton(-230, -600, { label: '老婆慢点', is: [use(SafeWidget, { bottom: 18 })] }),
-        button('addGet', pill(C.red, 168, 76), 276, 472, 168, {
+        button('addGet', pill(C.red, 168, 76), 146, 472, 168, {
           label: '收拾好了',
           labelLook: { size: 36 },
           is: [use(SafeWidget, { top: 166 })],

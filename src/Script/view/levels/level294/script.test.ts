@@ -4,7 +4,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { carry, press } from '#test/kinds/items.ts';
-import { beside, finger, ready, run, shown, touch } from '#test/playing.ts';
+import { beside, finger, HINT_CROSS, ready, run, shown, touch } from '#test/playing.ts';
 import { chores } from './data.ts';
 import type { Level_294 } from './script.ts';
 
@@ -69,4 +69,10 @@ test('the heavy friend does not follow a hasty finger, and giggles at a poke', a
   expect(heard).toEqual(['痴汉笑死']);
   carry(level, '移动朋友1', '窗户');
   expect(level.part('移动朋友1').active).toBe(true);
+});
+
+test('nobody calls the wife by closing the hint', async () => {
+  const { level } = await ready<Level_294>(294);
+  finger(HINT_CROSS);
+  expect(level.part('女人').active).toBe(false);
 });

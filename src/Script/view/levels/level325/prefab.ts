@@ -116,7 +116,7 @@ const ending = [
 
 const OPENING = ['我叫小浩，今天满十八岁。', '爸爸很有钱，也很疼我。', '只是，我们长得一点也不像……'];
 const choice = (name: string, color: string, x: number) =>
-  button(name, key(color, 280, 96), x, 0, 280, { label: name, labelLook: { size: 48 } });
+  button(name, key(color, 250, 96), x, 0, 250, { label: name, labelLook: { size: 48 } });
 const remarks = (list: keyof typeof gossip) =>
   node(
     list,
@@ -149,8 +149,8 @@ export default bundle({
           ),
         ),
         node('btnList', { at: [0, 451], size: [640, 96], hidden: true }, [
-          choice('选养父', C.blue, -170),
-          choice('选亲爸', C.orange, 170),
+          choice('选养父', C.blue, -133),
+          choice('选亲爸', C.orange, 133),
         ]),
       ],
       over: [remarks('list'), remarks('list1')],

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { game } from '#engine';
 import type { Level_325 } from '#script/view/levels/level325/script.ts';
 import { findClues } from '#test/kinds/stories.ts';
-import { beside, finger, ready, run, touch } from '#test/playing.ts';
+import { beside, finger, HINT_CROSS, ready, run, touch } from '#test/playing.ts';
 
 async function atChoice() {
   const played = await ready<Level_325>(325, 5);
@@ -39,4 +39,10 @@ test.each([
   const from = level.part(hand).toWorld();
   finger(from, ...moves.map((dx) => beside(from, dx)));
   expect(level.part('养爸牵手').active).toBe(joined);
+});
+
+test('nobody chooses by closing the hint', async () => {
+  const { level } = await atChoice();
+  finger(HINT_CROSS);
+  expect(level.part('btnList').active).toBe(true);
 });
