@@ -1,6 +1,6 @@
 /** A bare world for one component, and what the game hears of it. */
 import { vi } from 'vitest';
-import { type ClickHandler, Component, game, Node, register } from '#engine';
+import { type ClickHandler, Component, type GameEvents, game, Node, register } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
@@ -29,7 +29,7 @@ export function bench(): Bench {
   const told: string[] = [];
   for (const [name, event] of Object.entries(GameEventName))
     game.events.on(
-      event,
+      event as keyof GameEvents,
       (...args: unknown[]) => void told.push([name, ...args.filter((a) => typeof a !== 'object')].join(' ')),
     );
   vi.spyOn(MySoundMag.instance, 'playSound').mockImplementation((path) => void told.push(path));

@@ -42,7 +42,7 @@ function addLock(): void {
   lock.active = false;
   lock.zIndex = 1000;
   lock.add(TouchBlocker);
-  game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void (lock.active = on));
+  game.events.on(GameEventName.LOCK_SCREEN, (on) => void (lock.active = on));
 }
 /** Lets time pass until the screen takes touches again. */
 export function untilFree(): void {

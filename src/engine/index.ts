@@ -14,5 +14,5 @@ export * from './core/storage.ts';
 export { Timeline, type TimelineStep } from './core/timeline.ts';
 export { Touch, TouchEvent, type TouchType } from './core/touch.ts';
 export { DESIGN, FRAMES_A_SECOND, World } from './core/world.ts';
-export { game } from './game.ts';
+export * from './game.ts';
 export * from './skeleton/index.ts';

@@ -15,7 +15,7 @@ export function stage<T extends FindPicture>(
 ): Played<T> & { picture: Node; locks: boolean[] } {
   const locks: boolean[] = [];
   const played = playBare<FindPicture>(type, (root) => {
-    game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void locks.push(on));
+    game.events.on(GameEventName.LOCK_SCREEN, (on) => void locks.push(on));
     const eventNode = put(root, 'eventNode', 0, 0, 700);
     const showMask = put(eventNode, 'showMask', 0, 0, 700);
     const showImg = put(showMask, 'showImg', 0, 0, 1400);

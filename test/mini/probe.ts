@@ -1,6 +1,5 @@
 /** Built into the game.js that the test runs, as its eyes. Its finger touches the host's screen, never the game. */
-import { EditBox, game, Node, FRAMES_A_SECOND as RATE } from '#engine';
-import type { Game } from '#engine/game.ts';
+import { EditBox, type Game, game, Node, FRAMES_A_SECOND as RATE } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { OrbelConfig } from '#script/control/platform/OrbelConfig.ts';

@@ -1,6 +1,5 @@
 import { near } from '#art/named.ts';
-import { EditBox, type Node, FRAMES_A_SECOND as RATE, type Touch, type Vec2 } from '#engine';
-import type { Game } from '#engine/game.ts';
+import { EditBox, type Game, type Node, FRAMES_A_SECOND as RATE, type Touch, type Vec2 } from '#engine';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import type { Player, Target } from './player.ts';
 import { FINGER, onScreen, see } from './sight.ts';

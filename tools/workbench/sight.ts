@@ -1,6 +1,5 @@
 /** What a player could touch, and why not. */
-import { Drawing, Label, type Node, RichText, Skeleton, Sprite, TouchBlocker, type Vec2 } from '#engine';
-import type { Game } from '#engine/game.ts';
+import { Drawing, type Game, Label, type Node, RichText, Skeleton, Sprite, TouchBlocker, type Vec2 } from '#engine';
 
 /** What a finger does. */
 export const FINGER = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;

@@ -46,7 +46,7 @@ export const GameEventName = {
   LOOK_ANSWER_NUM: 'lookanswernum',
 } as const;
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   /** What the shell's events carry. A component that sends others says so beside itself, in the same way. */
   interface GameEvents {
     /** Stamina has changed. */
@@ -82,16 +82,5 @@ declare module '#engine/game.ts' {
     [GameEventName.BACK_LIFE]: [];
     /** Leaves the game scene. */
     [GameEventName.BACK_HOME]: [];
-
-    // Nobody sends these.
-    [GameEventName.GAME_ERROR]: [];
-    [GameEventName.GAME_MIMA]: [];
-    [GameEventName.TOUCH_POS]: [];
-    [GameEventName.TOUCH_MOVEDIS]: [];
-    [GameEventName.ALL_PAO]: [];
-    [GameEventName.SCALE_SHOU]: [];
-    [GameEventName.LEVEL2_ROTINO]: [];
-    [GameEventName.ZHAOJU_SUCESS]: [];
-    [GameEventName.LOOK_ANSWER_NUM]: [];
   }
 }

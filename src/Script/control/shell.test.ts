@@ -95,6 +95,8 @@ test('an event with a wrong name or wrong contents does not compile', () => {
   // @ts-expect-error
   game.events.emit(GameEventName.LOCK_SCREEN, 'nonsense', 42);
   // @ts-expect-error
+  game.events.on(GameEventName.LOCK_SCREEN, (word: string) => word);
+  // @ts-expect-error
   EventCenter.emit(CenterEvent.enterCategory, 'nonsense');
 });
 

@@ -12,7 +12,7 @@ interface Entry {
  * Named events; `Events` says what each carries. A listener is the triple (type, callback, owner), so that an owner can
  * drop all of its own together.
  */
-export class Emitter<Events extends { [type in keyof Events]: unknown[] }> {
+export class Emitter<Events extends Record<keyof Events, unknown[]>> {
   /** The lists are replaced, never changed in place, so that `emit` can walk one safely. */
   private table: Map<keyof Events, readonly Entry[]> | null = null;
 

@@ -4,7 +4,7 @@ import { FingerControl } from '#script/view/base/touch/FingerControl.ts';
 import type { BrushType } from './TouchChachu.ts';
 import { inWorkingBox } from './workingBox.ts';
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [GameEventName.TOUCH_CHA_MOVE1]: [name: string];
     [GameEventName.TOUCH_CHA_MOVE]: [brush: Vec2, type: BrushType, width: number, height: number];

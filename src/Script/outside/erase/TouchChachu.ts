@@ -9,7 +9,7 @@ export type BrushType = 1 | 2;
 /** A round brush measures with this radius, however large it draws. */
 const MEASURED = 25;
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [GameEventName.CHACHU_MOVE]: [share: number, left: number];
   }

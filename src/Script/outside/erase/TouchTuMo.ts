@@ -11,7 +11,7 @@ const PAUSE = 0.05;
 /** With fewer cells left the area counts as covered: a small one does from the start. */
 const FEW = 200;
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [GameEventName.TOUCH_TUMO_MOVE]: [control: TouchTuMo];
     [GameEventName.TOUCH_TUMO_UP]: [control: TouchTuMo, covered: boolean];

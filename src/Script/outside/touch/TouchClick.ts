@@ -7,7 +7,7 @@ import { DragControl } from './DragControl.ts';
 /** Beyond this the finger drags. */
 const TAP = 50;
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [GameEventName.Touch_Click_Move_POS]: [control: TouchClick];
     [GameEventName.Touch_Click_up_POS]: [control: TouchClick];

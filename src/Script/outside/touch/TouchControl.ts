@@ -9,7 +9,7 @@ import { DragControl } from './DragControl.ts';
 /** A finger that trembles no more than this still presses. */
 const STILL = 10;
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [GameEventName.TOUCH_POS_MOVE_MOVE]: [control: TouchControl];
     [GameEventName.TOUCH_POS_MOVE]: [control: TouchControl];

@@ -11,7 +11,7 @@ const TAP = 20;
 /** A zoom that has reached this stays at it; any less springs back. */
 const ZOOMED = 3;
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [GameEventName.TOUCH_SCALE_Move]: [control: TouchScale];
     [GameEventName.TOUCH_SCALE_UP]: [control: TouchScale];

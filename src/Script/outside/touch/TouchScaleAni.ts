@@ -6,7 +6,7 @@ import { Pinch } from './Pinch.ts';
 /** Below this the finger has tapped. */
 const TAP = 50;
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [GameEventName.SCALE_ANI_FANGDA]: [control: TouchScaleAni];
   }

@@ -5,7 +5,7 @@ import { free, lock } from '#script/view/base/screenLock.ts';
 import { trace } from '#script/view/base/trace.ts';
 import { LockingControl } from './LockingControl.ts';
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [GameEventName.LACHANG_SUCCESS]: [];
   }

@@ -31,7 +31,7 @@ test.each([
   const { root, view } = await ended();
   const stop = vi.spyOn(TTAPI, 'stopRecord').mockReturnValue();
   const locks: boolean[] = [];
-  game.events.on(GameEventName.LOCK_SCREEN, (locked: boolean) => void locks.push(locked));
+  game.events.on(GameEventName.LOCK_SCREEN, (locked) => void locks.push(locked));
   showEndView(root, speaks ? root.child('他') : undefined);
   run(after - 0.1);
   expect([view.node.active, locks]).toEqual([false, []]);

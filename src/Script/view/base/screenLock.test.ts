@@ -16,7 +16,7 @@ const shell = (on: boolean): void => void game.events.emit(GameEventName.LOCK_SC
 beforeEach(() => {
   game.reset();
   locked = false;
-  game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void (locked = on));
+  game.events.on(GameEventName.LOCK_SCREEN, (on) => void (locked = on));
   [one, other] = [1, 2].map(() => game.world.root.addChild(new Node()).add(Owner)) as [Owner, Owner];
 });
 

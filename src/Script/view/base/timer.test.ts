@@ -77,7 +77,7 @@ test.each<[string, () => void]>([
   level.scheduleOnce(() => level.win(999), 1.5);
   run(1.6);
   game.events.on(GameEventName.GAME_RESET_DEL, () => told.push('restart'));
-  game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void told.push(on));
+  game.events.on(GameEventName.LOCK_SCREEN, (on) => void told.push(on));
   choose();
   run(GlobalData.videoAddTime + 5);
   expect([told, offered.length]).toEqual([[], 1]);

@@ -1,7 +1,7 @@
 import { game } from '#engine';
 import { byteDance, logged } from '../host.ts';
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     wenben: [held: string];
     shebei: [what: string];

@@ -12,13 +12,13 @@ const SAID = { 1: '右滑', 2: '左滑', 3: '上滑', 4: '下滑' };
 /** Below this the finger has tapped. */
 const TAP = 50;
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [GameEventName.TOUCH_DIRECTION]: [control: TouchDirectionControl, direction: Direction];
   }
 }
 
-/** A place to swipe or to tap. When the finger is lifted it tells a swipe as `TOUCH_DIRECTION`, with itself and the way. */
+/** A place to swipe or to tap. When the finger is lifted it tells a swipe as `TOUCH_DIRECTION`. */
 export class TouchDirectionControl extends FingerControl {
   /** Called on a tap. */
   handler: ClickHandler | null = null;

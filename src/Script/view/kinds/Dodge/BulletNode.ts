@@ -4,7 +4,7 @@ import { Bullet } from './Bullet.ts';
 /** The event by which a chaser tells the level and all other chasers that it has caught the player. */
 export const CAUGHT = 'hitTheTarget';
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [CAUGHT]: [];
   }

@@ -18,7 +18,7 @@ test('unturned wheels say their first words, and a stock reply locks the screen 
   const { level, heard } = await play<Level_70>(91);
   level.levelData = { ...level.levelData, answerData: { 医院床位涨价了: '' } };
   const locks: boolean[] = [];
-  game.events.on(GameEventName.LOCK_SCREEN, (locked: boolean) => void locks.push(locked));
+  game.events.on(GameEventName.LOCK_SCREEN, (locked) => void locks.push(locked));
   const blank = level.node.child('台词').child('selfSaoHuaNode');
   finger(level.saoHuaBtn);
   run(2.4);

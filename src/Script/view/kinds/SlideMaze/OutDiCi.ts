@@ -8,7 +8,7 @@ import { MazeCell } from './MazeCell.ts';
 /** The event by which a spike tells that it has struck the player. */
 export const STABBED = 'cisi';
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [STABBED]: [];
   }

@@ -110,7 +110,7 @@ test.each([
 test('the screen is locked for as long as a slide takes', async () => {
   await play<Level158>(158);
   const locks: boolean[] = [];
-  game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => locks.push(on));
+  game.events.on(GameEventName.LOCK_SCREEN, (on) => locks.push(on));
   swipe(left);
   expect(locks).toEqual([true, false]);
 });

@@ -14,7 +14,7 @@ export interface SpecialItem189 {
 }
 
 /** Is given a cell's number. */
-type Step = (cell: number) => void;
+export type Step = (cell: number) => void;
 
 /** A cell of the grid. It hears where the finger is, and tells whether the word grows by it or shrinks to it. */
 export class LinkGameItem extends Component {

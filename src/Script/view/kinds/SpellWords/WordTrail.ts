@@ -1,18 +1,12 @@
 import { game, type TouchEvent, type Vec2 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import type { LinkGameItem } from './LinkGameItem.ts';
+import type { LinkGameItem, Step } from './LinkGameItem.ts';
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     /** Cells go by their numbers; -1 is none. */
-    [GameEventName.LEVEL13_SELECT]: [
-      finger: Vec2,
-      last: number,
-      beforeLast: number,
-      add: (cell: number) => void,
-      remove: (cell: number) => void,
-    ];
+    [GameEventName.LEVEL13_SELECT]: [finger: Vec2, last: number, beforeLast: number, add: Step, remove: Step];
   }
 }
 

@@ -46,7 +46,7 @@ test.each([
   vi.spyOn(GameUtil, 'showTip').mockImplementation((tip) => void story.heard.push(tip));
   vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockResolvedValue(loads === true);
   const cover: number[] = [];
-  game.events.on(GameEventName.load_Screen, (mode: number) => void cover.push(mode));
+  game.events.on(GameEventName.load_Screen, (mode) => void cover.push(mode));
   dare(false);
   await Promise.resolve();
   await Promise.resolve();
@@ -134,7 +134,7 @@ test.each([
 ] as const)('while somebody speaks, %s is locked', (linesLock, locked, screen) => {
   const { level, heard } = stage(Tale, { 人: [0, 0, 300] }, { linesLock });
   const locks: boolean[] = [];
-  game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void locks.push(on));
+  game.events.on(GameEventName.LOCK_SCREEN, (on) => void locks.push(on));
   level.say('人', '你好', 1);
   expect([level.busy, heard]).toEqual([locked, ['你好']]);
   run(1.1);

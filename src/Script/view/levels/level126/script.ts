@@ -6,7 +6,7 @@ import type { TypoWordData } from './data.ts';
 const WORD_TAPPED = 'wordreback';
 const MENDED = 0xf8312f;
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [WORD_TAPPED]: [report?: Pick<word, 'isError' | 'text'>];
   }

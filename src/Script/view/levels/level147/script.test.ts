@@ -63,7 +63,7 @@ test('"next" runs once at a time, and a level that does not load lifts the cover
   const { resultView } = await order([0, 0, 0, 0, 0]);
   const covers: number[] = [];
   BaseData.instance.power = 5;
-  game.events.on(GameEventName.load_Screen, (mode: number) => void covers.push(mode));
+  game.events.on(GameEventName.load_Screen, (mode) => void covers.push(mode));
   vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockResolvedValueOnce(false);
   finger(resultView.child('nextBtn'));
   finger(resultView.child('nextBtn'));

@@ -10,7 +10,7 @@ test.each([
 ])('the poem goes on without any sound, and he shoots after %s and then %s', async (...order) => {
   const { level, heard } = await play<Level_165>(165);
   const locks: boolean[] = [];
-  game.events.on(GameEventName.LOCK_SCREEN, (locked: boolean) => locks.push(locked));
+  game.events.on(GameEventName.LOCK_SCREEN, (locked) => locks.push(locked));
   const zi = (name: string): Node => level.ziFather.child(name);
   const put = (name: string, place: Node): void => finger(zi(name), place.toWorld());
   const place = (name: string): Node => level.bgNode.child(name);

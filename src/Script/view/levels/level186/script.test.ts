@@ -29,7 +29,7 @@ test('the cabinet takes its things aside and back, and the win stays locked', as
   hold(level.part('黄金屋'), 2.2); // still there when the slide locks the screen
   expect(places()).toEqual([-1135, -1135]);
   const locks: boolean[] = [];
-  game.events.on(GameEventName.LOCK_SCREEN, (locked: boolean) => void locks.push(locked), locks);
+  game.events.on(GameEventName.LOCK_SCREEN, (locked) => void locks.push(locked), locks);
   level.answerNum = level.answerCount - 1;
   touch(level, '黄金屋');
   run(2.1);

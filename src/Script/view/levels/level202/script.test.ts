@@ -40,7 +40,7 @@ test('the door opens at the third knock', async () => {
 test('the screen is locked while the charm is drawn', async () => {
   const { level } = await ready<FindPicture>(202);
   const locks: boolean[] = [];
-  game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => locks.push(on));
+  game.events.on(GameEventName.LOCK_SCREEN, (on) => locks.push(on));
   touch(level, '笔', '鬼画符');
   run(4.4);
   expect([locks, shown(level, 'fu', '鬼画符')]).toEqual([[true], [true, false]]);

@@ -8,7 +8,7 @@ import { finger, play, run } from '#test/playing.ts';
 async function square() {
   const { level, told } = await play<Level_224>(224);
   const locks: boolean[] = [];
-  game.events.on(GameEventName.LOCK_SCREEN, (on: boolean) => void locks.push(on));
+  game.events.on(GameEventName.LOCK_SCREEN, (on) => void locks.push(on));
   const mood = () => Math.round((level.happyBar?.progress ?? 0) * 10);
   return { level, told, locks, mood };
 }

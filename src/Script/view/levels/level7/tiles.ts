@@ -7,7 +7,7 @@ export const OFFERED = 'answerNode_level7';
 export const RETURNED = 'Answer_level7';
 export const FULL = '表情包热梗IsFinsh';
 
-declare module '#engine/game.ts' {
+declare module '#engine' {
   interface GameEvents {
     [OFFERED]: [label: Node];
     [RETURNED]: [label: Node];
