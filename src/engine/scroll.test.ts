@@ -61,6 +61,22 @@ test('it glides on after a throw and comes back from beyond its ends', () => {
   expect(content.y).toBe(450);
 });
 
+test('a flick between two frames throws a list, but no farther than one over two of them', () => {
+  const [whole, slower] = [0, 1].map((frames) => {
+    game.reset();
+    const { content } = list();
+    content.height = 9000;
+    game.world.touches.down(200, 150);
+    game.world.touches.move(200, 210);
+    run(frames * FRAME);
+    game.world.touches.up(200, 270);
+    run(3);
+    return content.y - 100;
+  }) as [number, number];
+  expect(whole).toBeGreaterThan(500);
+  expect(whole).toBeLessThan(slower);
+});
+
 test('a strip that lies on its side rolls by a push across, and by the wheel; a list only by the wheel', () => {
   const { content, scroll } = list();
   const { y } = content;

@@ -5,11 +5,12 @@ import { clamp, type Vec2 } from '../core/geometry.ts';
 import type { Node } from '../core/node.ts';
 import { settings } from '../core/settings.ts';
 import type { Touch, TouchEvent } from '../core/touch.ts';
+import { FRAMES_A_SECOND } from '../core/world.ts';
 import { Layout } from './layout.ts';
 
 /** How far a finger moves before what lies beneath it scrolls instead of being tapped. */
 const PULL = 20;
-/** A thumb may slip so far as it is lifted: then it has still tapped. */
+/** The same for one that is lifted before a frame has seen it there: a thumb slips, and has still tapped. */
 const SLIP = 40;
 /** Beyond its end the content follows the finger only so far. */
 const STRETCH = 0.4;
@@ -83,21 +84,23 @@ export class ScrollView extends Component {
 
   override update(dt: number): void {
     const held = this.world.touches.heldIn(this.node);
-    const pulling = this.finger ? null : held.find((touch) => this.pulls(touch));
-    if (pulling) this.grab(pulling);
     if (this.finger) {
       this.follow(this.finger, dt);
       if (held.includes(this.finger)) return;
       this.finger = null;
       this.letGo();
-    } else if (held.length) this.speed = { x: 0, y: 0 };
+      return;
+    }
+    const pulling = held.find((touch) => this.pulls(touch));
+    if (pulling) this.grab(pulling, dt);
+    else if (held.length) this.speed = { x: 0, y: 0 };
     else if (this.ride?.done ?? true) this.glide(dt);
   }
 
-  /** A whole flick may lie between two frames: the next one follows it. */
+  /** A whole flick may lie between two frames: it counts as a frame of its own, and the next one lets go. */
   private lift({ touch }: TouchEvent): void {
     const isHeld = this.world.touches.heldIn(this.node).some((held) => held === this.finger);
-    if (!isHeld && this.pulls(touch, SLIP)) this.grab(touch);
+    if (!isHeld && this.pulls(touch, SLIP)) this.grab(touch, 1 / FRAMES_A_SECOND);
   }
   /** The finger has left the content. */
   protected letGo(): void {}
@@ -135,12 +138,13 @@ export class ScrollView extends Component {
     this.others.add(touch);
   }
 
-  private grab(touch: Touch): void {
+  private grab(touch: Touch, dt: number): void {
     this.ride?.stop();
     this.finger = touch;
     this.from = { x: this.content.x, y: this.content.y };
     this.seen = this.frame.toLocal({ x: touch.startX, y: touch.startY });
     this.world.touches.take(touch, this.node);
+    this.follow(touch, dt);
   }
 
   private follow(touch: Touch, dt: number): void {

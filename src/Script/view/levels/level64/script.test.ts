@@ -43,15 +43,22 @@ test('a windmill tile spirals outwards from the middle', async () => {
   expect([tile.x, tile.y]).toEqual([expect.closeTo(65 * Math.cos(5), 0), expect.closeTo(65 * Math.sin(5), 0)]);
 });
 
-test('a finger that stays down through a hit steers on in the next round', async () => {
+test.each([
+  ['stays down through a hit steers on', false, 30],
+  ['comes down while the screen is locked does not steer', true, 0],
+])('a finger that %s in the next round', async (_, lifted, y) => {
   const { level } = await quiz<Level_64>(64);
   const { touches } = game.world;
   touches.down(375, 667);
   until(() => level.IsGameOver);
+  if (lifted) {
+    touches.up(375, 667);
+    touches.down(375, 667);
+  }
   run(2.3);
   touches.move(375, 687);
   run(0.1);
-  expect([level.failLabel.text, level.playerNode.y]).toEqual(['2', 30]);
+  expect([level.failLabel.text, level.playerNode.y]).toEqual(['2', y]);
 });
 
 test.each([
