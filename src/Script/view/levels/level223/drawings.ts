@@ -61,13 +61,24 @@ export const desert = whole(
   at(deadTree('#b9793f'), 660, -1230, 170),
   many(12, (i) => oval(170 - i * 34 + (i % 2) * 56, -900 - i * 62, 13, 22, '#e2a758')),
 );
+/** What belongs into the fire beside it, drawn into the snow. */
+const oilPlan = centred(
+  230,
+  160,
+  line('M-108-66Q-56-86-4-66V62Q-56 82-108 62zM-108-66Q-56-46-4-66M24 0H104M76-28L104 0L76 28', SNOW_LINE, 10),
+  [word('石油', { color: '#4a4a66' }), -56, 10, 84],
+);
 export const winter = [
   whole(
     rect(-1000, 400, 2000, 1250, '#4d5488'),
     rect(-1000, 400, 2000, 420, '#6c73a4'),
     ...[-700, -150, 350, 820].map((x, i) => at(cloud('#3d4272'), x, 1080 + (i % 2) * 240, 640)),
   ),
-  whole(land('#8d8bb4', '#c6d3ec', '#e6effb', '#d0ddf1'), at(slingPlan(SOCKS), 600, 225, 140)),
+  whole(
+    land('#8d8bb4', '#c6d3ec', '#e6effb', '#d0ddf1'),
+    at(slingPlan(SOCKS), 600, 225, 140),
+    at(oilPlan, -310, -715, 230),
+  ),
 ] as const;
 /** Something is under the sand here. */
 export const mound = centred(
@@ -377,8 +388,8 @@ export const answer = checklist(
   ['铲子砍仙人掌\n接水给她喝', cactus],
   ['点土拨鼠，再拖\n到她脚上解毒', marmot],
   ['下雪后木棍放进\n石圈，打火机点', firePlace],
-  ['石油桶丢进火里', oil],
-  ['木棍拖给袜子', vulture],
+  ['石油桶丢进火里\n让冰块融化', oil],
+  ['袜子弹弓往下拉\n射下秃鹫', vulture],
   ['绳子拖给羽毛\n披肩给她穿', cape],
   ['烤秃鹫肉给她吃', poultry('#c9772f')],
   ['烤蝎子给她吃', roastScorpion],

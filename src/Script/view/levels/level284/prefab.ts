@@ -148,8 +148,8 @@ export default bundle({
         states('书籍', { 合: drawn(d.book.合, 210, paper), 开: drawn(d.book.开, 210, paper) }, 410, -790, 210),
         pic('棒球棍', d.bat, 90, -965, 200),
         actor('女主', puppet(d.heroine, { chandou: 'tremble', shuohua: 'talk' }), -440, -790, 620),
-        // One glint for each digit, in the order of the code
-        node('线索', hidden, [glint(-85, -490), glint(-430, 730), glint(500, -735), glint(0, 478), glint(190, 632), glint(540, -300)]),
+        // One glint for each digit, in the order of the code, and an arrow for the book, which must be pulled
+        node('线索', hidden, [glint(-85, -490), glint(-430, 730), pic('箭头', d.arrow, 240, -790, 100, { ...bare, flip: true }), glint(0, 478), glint(190, 632), glint(540, -300)]),
         node('bangqiugunA', hidden, [node('棒球棍', {}, [actor('棍', puppet(d.bat, { newAnimation: 'chop' }), 0, 60, 330)])]),
         node('xianshuzi', { ...hidden, z: 2 }, [pic('底', key('#10231f'), 0, 0, 120), cell('数字', 0, 1.2)]),
       ],
