@@ -85,17 +85,14 @@ test('back from a level the list opens at its page, and what videos gave to old 
   expect(page(), 'from the home screen').toBe(0);
 });
 
-test.each([
-  ['only when he has left it twice', ['backhome'], [false, true]],
-  ['at once when he has won it', ['赢', '返回'], [true]],
-])('"next" passes over a level %s', async (_, way, passedOver) => {
+test('who leaves a level again may go past it: the next one counts as reached', async () => {
   await home(318, 319);
   GlobalData.leftLevels.clear();
-  for (const isPassedOver of passedOver) {
+  for (const reached of [{}, { level319: 'o' }]) {
     await toLevel(318);
-    for (const button of way) await tap(button);
+    await tap('backhome');
     await until(() => game.scenes.name === 'Home');
-    expect(GlobalData.leftLevels.get('level318')).toBe(isPassedOver);
+    expect(GmData.instance.level).toEqual(reached);
   }
 });
 

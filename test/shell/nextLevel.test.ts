@@ -26,9 +26,10 @@ test.each<[string, reached: readonly number[], left: readonly number[], from: nu
   ['not to the one that he has left again', [4, 5, 6, 7], [7, 7], 3, 8],
   ['past one that could not be won', [4, 5, 6, 7, 8], [], 3, 8],
   ['by number again when all are done', ALL, [], 3, 4],
+  ['past the one just left when all are done', ALL, [4], 3, 5],
 ])('the way goes %s', (_, reached, left, from, to) => {
   for (const id of reached) GmData.instance.addLevel_NoSave(`level${id}`);
-  for (const id of left) GlobalData.leaveLevel(row(id), false);
+  for (const id of left) GlobalData.leaveLevel(row(id));
   expect(GlobalData.getNextLevelId(from)?.id).toBe(to);
 });
 
@@ -68,7 +69,7 @@ test.each([
       const wins = !isTooHard[index];
       const stays = wins && chance() < 0.9;
       if (wins && !stays) leaveForList();
-      if (!stays) GlobalData.leaveLevel(row(index + 1), wins);
+      if (!stays) GlobalData.leaveLevel(row(index + 1));
       move = stays ? goOn : begin;
     }
   }

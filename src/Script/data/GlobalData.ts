@@ -38,8 +38,8 @@ export const GlobalData = {
   curGameLevelId: 0,
   /** Index of the level with which the player went from the list into the levels. */
   firstGameLevelId: 0,
-  /** The levels that he has left for the list, by `levelResId`: does "next" pass them over? */
-  leftLevels: new Map<string, boolean>(),
+  /** The levels that he has left for the list, by `levelResId`. */
+  leftLevels: new Set<string>(),
   /** The rows of the level list last opened, and the index of its category. */
   curTypeLevelList: [] as LevelRow[],
   lastSelectType: 0,
@@ -79,23 +79,23 @@ export const GlobalData = {
   },
 
   /**
-   * The player leaves a level for the list. One that is still undecided comes again: he may have been called away. Left for the
-   * second time it is too hard for him and must not stop him: the next one counts as reached.
+   * The player leaves a level for the list. It comes again: he may have been called away. Left for the second time it is too hard
+   * for him and must not stop him: the next one counts as reached.
    */
-  leaveLevel({ id, levelResId }: LevelRow, isDecided: boolean): void {
-    const isTooHard = !isDecided && this.leftLevels.has(levelResId);
-    this.leftLevels.set(levelResId, isDecided || isTooHard);
-    const next = isTooHard && this.getNextLevelId(id);
+  leaveLevel({ id, levelResId }: LevelRow): void {
+    const next = this.leftLevels.has(levelResId) && this.getNextLevelId(id);
     if (next) GmData.instance.addLevel(next.levelResId);
+    this.leftLevels.add(levelResId);
   },
   /**
-   * The level to play after the one with this id: the first further round that the player has neither been through nor left
-   * for good, or the nearest when he has been through all. Null: there is no other level.
+   * The level to play after the one with this id: the first further round that the player has not been through. When he has been
+   * through all, it is the nearest that he has not left. Null: there is no other level.
    */
   getNextLevelId(id: number): LevelRow | null {
     const others = othersAfter(id);
-    const inReach = others.filter((row) => !this.leftLevels.get(row.levelResId));
-    return inReach.find((row) => !GmData.instance.isBehind(row)) ?? inReach[0] ?? others[0] ?? null;
+    const isNew = (row: LevelRow): boolean => !GmData.instance.isBehind(row);
+    const isOpen = (row: LevelRow): boolean => !this.leftLevels.has(row.levelResId);
+    return others.find(isNew) ?? others.find(isOpen) ?? others[0] ?? null;
   },
   /** The level before the one with this id. */
   getLastLevelId(id: number): LevelRow | null {

@@ -53,8 +53,6 @@ export class Game extends Component {
   private opening: Timeline | null = null;
   /** The level on the screen. */
   private shown: LevelRow | null = null;
-  /** It has led home by itself. */
-  private hasEnded = false;
 
   override onLoad(): void {
     console.log('游戏主场景 onLoad');
@@ -68,7 +66,7 @@ export class Game extends Component {
   override onEnable(): void {
     game.events.on(GameEventName.GAME_OVER, this.gameOver, this);
     game.events.on(GameEventName.GAME_NEXT, this.onResetLoad, this);
-    game.events.on(GameEventName.BACK_HOME, this.backFromEnd, this);
+    game.events.on(GameEventName.BACK_HOME, this.backHome, this);
     game.events.on(GameEventName.GAME_RESET_DEL, this.resetGame, this);
     game.events.on(GameEventName.OPEN_SUCCESS, this.stopTime, this);
     game.events.on(GameEventName.load_Screen, this.cover, this);
@@ -211,12 +209,6 @@ export class Game extends Component {
     PopupMag.instance.open(GameResourcesPath.gamefail);
   }
 
-  /** The level ends, and leads home. */
-  private backFromEnd(): void {
-    this.hasEnded = true;
-    this.backHome();
-  }
-  /** The button leads home at any time. */
   backHome(): void {
     GamePlatform.show_FullScreenVideo1();
     void game.assets.load(GameResourcesPath.HomeImage);
@@ -225,7 +217,7 @@ export class Game extends Component {
     this.scheduleOnce(this.leave, 0.5);
   }
   private leave(): void {
-    if (this.shown) GlobalData.leaveLevel(this.shown, this.hasEnded);
+    if (this.shown) GlobalData.leaveLevel(this.shown);
     GlobalData.back_state = 1;
     GlobalData.openLevel = true;
     void game.scenes.load(GameResourcesPath.Home_Scene);

@@ -59,7 +59,7 @@ export default canvas(
     sticker('看报的猫', readingCat, 236, -136, 196, 6),
     sticker('茶壶', teapot, -216, -246, 170, -6, { turn: 5, seconds: 1.1 }),
     sticker('电话', bananaPhone, 204, -300, 150, 8, { turn: 2 }),
-    // Only tablets show these, and whole.
+    // Only tablets show these.
     sticker('月饼', emoji('moon-cake'), -447, 120, 84, -10),
     sticker('外星人', emoji('alien-monster'), 447, -210, 84, 8, { rise: 10 }),
     sticker('仙人掌', emoji('cactus'), -447, -190, 84, 5),
