@@ -21,9 +21,6 @@ import { until } from './waiting.ts';
 
 export { FRAME, finger, hold, run };
 
-/** Here lies the cross of the hint popup, and whoever taps it once too often taps the level. */
-export const HINT_CROSS: Vec2 = { x: 675, y: 1115 };
-
 await loadSub(GameResourcesPath.levelScript);
 
 export interface Played<L extends LevelGameBase> {
@@ -141,6 +138,18 @@ export function beside(place: Place, dx: number, dy = 0): Vec2 {
   const picture = place instanceof Node ? place.parent : null;
   const scale = picture ? picture.toWorld({ x: 1, y: 0 }).x - picture.toWorld({ x: 0, y: 0 }).x : 1;
   return { x: x + dx * scale, y: y + dy * scale };
+}
+/** The player reads the hint for a while. */
+export function readHint(seconds = 15): void {
+  game.events.emit(GameEventName.POP_CHANG_OPEN, GameResourcesPath.gametip);
+  run(seconds);
+  game.events.emit(GameEventName.POP_CHANG_CLOSE, GameResourcesPath.gametip);
+}
+/** Taps where the cross of the hint popup lies: whoever gives that one tap too many taps the level. */
+export async function tapHintCross(): Promise<void> {
+  const prefab = (await game.assets.load(GameResourcesPath.gamebase))?.prefab(GameResourcesPath.gametip);
+  const hint = instantiate(prefab as Prefab).setPosition(375, 667);
+  finger(hint.child('关闭').toWorld());
 }
 /** Pushes a place by so many pixels, in one go, once a finger has held it for so many seconds. */
 export function swipe(from: Place, dx: number, dy = 0, held = 0): void {

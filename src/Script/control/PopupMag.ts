@@ -7,7 +7,7 @@ import { showTip } from './view/Tip.ts';
 
 /** In front of everything in the scene. */
 const FRONT = 1000;
-/** The place around a tap that closes a popup takes further taps for so many seconds. */
+/** Where a tap has closed a popup, a place of this size takes all others until so many seconds after it. */
 const SECOND_TAP = { size: 100, seconds: 0.5 };
 
 /** Opens and closes popups. A popup is a prefab whose component bears the last part of its path. */
@@ -69,7 +69,7 @@ export class PopupMag {
       if (typeof closed === 'function') closed(); // a button may have given its event
     };
     this.closing.set(path, gone);
-    this.awaitSecondTap(node);
+    this.takeSecondTap(node.parent);
     node.stop();
     node.run(lockScreen(true), scaleTo(0.15, 0), call(gone));
   }
@@ -81,15 +81,16 @@ export class PopupMag {
     this.closing.clear();
   }
 
-  /** Hurried people tap twice: that must not reach what lay beneath the popup. It does reach popups above it. */
-  private awaitSecondTap(popup: Node): void {
+  /** Hurried people tap twice: that must reach neither what lay beneath the popup nor what comes after it. */
+  private takeSecondTap(canvas: Node): void {
     const { lifted } = game.world.touches;
-    if (!lifted) return;
+    const left = lifted.time + SECOND_TAP.seconds - game.world.time;
+    if (left <= 0) return;
     const place = new Node('second tap').setSize(SECOND_TAP.size, SECOND_TAP.size);
-    place.zIndex = popup.zIndex;
+    place.zIndex = FRONT + 1;
     place.on('touchstart', () => {});
-    popup.parent?.addChild(place, popup.siblingIndex).putAt(lifted);
-    place.run(wait(SECOND_TAP.seconds), remove());
+    canvas.addChild(place).putAt(lifted);
+    place.run(wait(left), remove());
   }
 
   private make(path: string, bundle: string): Node | null {

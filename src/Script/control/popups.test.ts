@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Assets, Component, game, Node, register } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
-import { box, finger, run } from '#test/place.ts';
+import { box, run } from '#test/place.ts';
 import { bundleFile } from '#test/shell/run.ts';
 
 const log: string[] = [];
@@ -117,7 +117,14 @@ test.each([
   expect(log.slice(-3)).toEqual(['destroyed', 'data 2', 'enabled']);
 });
 
+/** Between two frames. */
+function tap(x: number): void {
+  game.world.touches.down(x, 900);
+  game.world.touches.up(x, 900);
+}
+
 test.each([
+  [0, 0, []],
   [0.2, 0, []],
   [0.2, 60, ['level']],
   [0.5, 0, ['level']],
@@ -128,28 +135,28 @@ test.each([
   hears('level', game.scenes.current?.child('Canvas'));
   popups.open(A, { type: 1 }, 'Gamebase', false);
   hears('cross', popups.view.get(A)).on('touchend', () => popups.close(A));
-  finger([300, 900]);
+  tap(300);
   run(seconds);
-  finger([300 + aside, 900]);
+  tap(300 + aside);
   expect(touched).toEqual(['cross', ...heard]);
 });
 
-test('a second tap reaches the popup that the first has opened, but none that lay beneath', () => {
+test('a second tap chooses nothing in a popup that comes in place of the first', () => {
   const touched: string[] = [];
-  const open = (path: string, tapped = () => {}): void => {
+  const ask = (path: string, answered = () => {}): void => {
     popups.open(path, undefined, 'Gamebase', false);
-    box('button', 300, 900, 90, 90, popups.view.get(path))
+    box('answer', 300, 900, 90, 90, popups.view.get(path))
       .on('touchstart', () => touched.push(path))
-      .on('touchend', tapped);
+      .on('touchend', answered);
   };
-  open(A);
-  open('prefab/tip2', () => {
-    open(B, () => popups.close(B));
-    popups.close('prefab/tip2');
-  });
-  for (let i = 0; i < 3; i++) {
-    finger([300, 900]);
-    run(0.2);
+  const arrive = (): void => {
+    popups.close(A);
+    ask(B);
+  };
+  ask(A, () => game.world.after(0.1, arrive));
+  for (const seconds of [0.2, 0.3, 0]) {
+    tap(300);
+    run(seconds);
   }
-  expect(touched).toEqual(['prefab/tip2', B]);
+  expect(touched).toEqual([A, B]);
 });

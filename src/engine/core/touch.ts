@@ -88,8 +88,8 @@ interface Hold {
 export class Touches {
   /** While off, a second finger does not exist. */
   multiTouch = true;
-  /** The finger that is being lifted, while the nodes hear of it. */
-  lifted: Touch | null = null;
+  /** Where a finger was lifted last, and when. */
+  lifted = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
   private readonly holds = new Map<number, Hold>();
 
   constructor(private readonly world: World) {}
@@ -137,12 +137,8 @@ export class Touches {
       this.send(() => 'touchlift', hold);
     } finally {
       this.holds.delete(id); // whatever a listener throws, the finger is gone
-      this.lifted = hold.touch;
-      try {
-        this.send((node) => (isOn(node) ? 'touchend' : 'touchcancel'), hold);
-      } finally {
-        this.lifted = null;
-      }
+      this.lifted = { x, y, time: this.world.time };
+      this.send((node) => (isOn(node) ? 'touchend' : 'touchcancel'), hold);
     }
   }
 

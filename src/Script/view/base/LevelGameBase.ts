@@ -125,14 +125,22 @@ export class LevelGameBase extends Component {
 
   /** A popup has opened. */
   openPop(path: string): void {
-    if (path === GameResourcesPath.gametip) this.isstop = true;
+    if (path === GameResourcesPath.gametip) this.standStill(true);
   }
   /** A popup has closed. */
   closePop(path: string): void {
     if (path !== GameResourcesPath.gametip) return;
-    this.isstop = false;
+    this.standStill(false);
     const row = GlobalData.gmData.level[GlobalData.curGameLevelId];
     if (row && GmData.instance.isLock(row.levelResId, 2)) this.isAdd = true;
+  }
+  /** What can kill the player while he does nothing: behind the hint popup it waits, as the countdown does. */
+  protected hunters(): readonly Component[] {
+    return [];
+  }
+  private standStill(still: boolean): void {
+    this.isstop = still;
+    for (const hunter of this.hunters()) hunter.enabled = !still;
   }
 
   /** One second has passed. */

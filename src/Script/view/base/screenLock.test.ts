@@ -1,12 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { Component, game, Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { run } from '#test/place.ts';
 import { free, lock, lockUntilPopup } from './screenLock.ts';
-import { warnOfHorror } from './warnOfHorror.ts';
 
 class Owner extends Component {}
 let locked = false;
@@ -73,20 +71,5 @@ test.each<[string, () => void]>([
   run(1);
   expect(locked).toBe(true);
   run(2);
-  expect(locked).toBe(false);
-});
-
-test('the moment without touches after the frightening question ends no lock of the level', () => {
-  vi.spyOn(PopupMag.instance, 'open').mockImplementation((_, data) => (data as { sureFunc(): void }).sureFunc());
-  warnOfHorror(one);
-  const locks = [GameResourcesPath.gametip, GameResourcesPath.choiceView].map((path) => {
-    game.events.emit(GameEventName.POP_CHANG_CLOSE, path);
-    return locked;
-  });
-  expect(locks).toEqual([false, true]);
-  lock(one, 2);
-  run(1.9);
-  expect(locked).toBe(true);
-  run(0.2);
   expect(locked).toBe(false);
 });

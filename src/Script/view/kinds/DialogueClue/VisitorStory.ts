@@ -94,7 +94,7 @@ export abstract class VisitorStory<Line extends string = string> extends Dialogu
     const finger = this.present(thing.child('手'));
     finger.add(Grip);
     thing.run(forever(sequence(turnTo(0.08, 8), turnTo(0.08, -8))));
-    const waiting = this.timeline([[this.seconds(line), doze]]);
+    const waiting = this.danger.timeline([[this.seconds(line), doze]]);
     this.onPress(thing, () => {
       waiting.stop();
       this.remove(finger);

@@ -74,7 +74,7 @@ export abstract class MultiViewFind extends FindPicture {
 
   /** Asks whether the player dares, and plays the level's music for one who does. */
   protected warn(): void {
-    warnOfHorror(this, () => this.scheduleOnce(() => this.voice.music(), 0.3));
+    warnOfHorror(() => this.scheduleOnce(() => this.voice.music(), 0.3));
   }
 
   /** A prop is no answer: it goes to the bar. */

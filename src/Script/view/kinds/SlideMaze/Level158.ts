@@ -165,19 +165,8 @@ export class Level158 extends LevelGameBase {
   private letGhosts(chase: boolean): void {
     for (const ghost of this.guiNode.all(GuiScript)) ghost.startZui(chase);
   }
-
-  // ---- Behind the hint popup, ghosts and spikes wait as the countdown does
-
-  override openPop(path: string): void {
-    super.openPop(path);
-    this.letHunt(!this.isstop);
-  }
-  override closePop(path: string): void {
-    super.closePop(path);
-    this.letHunt(!this.isstop);
-  }
-  private letHunt(on: boolean): void {
-    for (const hunter of [...this.guiNode.all(GuiScript), ...this.mapNode.all(OutDiCi)]) hunter.enabled = on;
+  protected override hunters(): (GuiScript | OutDiCi)[] {
+    return [...this.guiNode.all(GuiScript), ...this.mapNode.all(OutDiCi)];
   }
 
   // ---- Death and revival

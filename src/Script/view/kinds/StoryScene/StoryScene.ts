@@ -1,4 +1,4 @@
-import type { Node, Touch, TouchEvent } from '#engine';
+import { Component, type Node, type Touch, type TouchEvent } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
 import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
@@ -40,6 +40,8 @@ export interface TapRule {
 export const TAP_TRAVEL = 10;
 const PINCH = 0.05;
 
+class Danger extends Component {}
+
 /**
  * A story: people who talk, things to tap and to drag, one way to win and many funny ones to lose. What a level adds reads
  * like its story: what can be tried (`onTap`, `choose`, `drag`), and what comes of it (a `timeline` of `say`, `tell`, `show`,
@@ -73,6 +75,8 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
   /** Something happens: nothing in the scene answers until `unlock`. The player can still look around. */
   locked = false;
   viewport!: PictureViewport;
+  /** What will kill the player unless he does something is scheduled on it. */
+  danger!: Component;
   protected lines!: Speech;
   /** The touch that something has answered last. */
   protected answered: Touch | null = null;
@@ -93,11 +97,12 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
     });
     this.viewport.enabled = !this.frightening;
     this.viewport.node.on('tap', this.onFinger, this);
+    this.danger = this.node.add(Danger);
     this.lines = new Speech(this, picture, this.speakItem, this.tips, this.bubbleRow);
   }
   override start(): void {
     super.start();
-    if (this.frightening) warnOfHorror(this, () => this.scheduleOnce(this.raiseCurtain, 0.3));
+    if (this.frightening) warnOfHorror(() => this.scheduleOnce(this.raiseCurtain, 0.3));
     else this.raiseCurtain();
   }
   private raiseCurtain(): void {
@@ -216,6 +221,9 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
 
   // ---- How it ends
 
+  protected override hunters(): Component[] {
+    return [this.danger];
+  }
   override win(after = 1): void {
     super.win(after);
   }

@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest';
-import { game } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { beside, ready, run, touch } from '#test/playing.ts';
 
@@ -53,17 +51,4 @@ test.each([
   const { y } = level.part('皮球');
   run(0.3);
   expect([level.answerNum, level.part('皮球').y]).toEqual([found, y]);
-});
-
-test('the second of two quick taps on the answer to the warning finds nothing', async () => {
-  const { level, dare } = await ready<FindPicture>(182);
-  dare(true);
-  run(0.15);
-  game.events.emit(GameEventName.POP_CHANG_CLOSE, 'prefab/choiceView');
-  const found = [0.05, 0.4].map((later) => {
-    run(later);
-    touch(level, '缝纫机');
-    return level.answerNum;
-  });
-  expect(found).toEqual([0, 1]);
 });

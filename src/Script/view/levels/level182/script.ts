@@ -28,7 +28,7 @@ export class Level_182 extends Level_52 {
     this.pass('灯闪', '摇椅动', '女鬼', '盆', '电视机动', '白蒙版', '窗户蒙版', '野人', '皮球点');
     for (const closeUp of ['恐怖照片', '大拍立得'].map((name) => this.showMask.child(name)))
       closeUp.on('touchend', () => void (closeUp.active = false));
-    warnOfHorror(this, () => this.scheduleOnce(this.haunt, 0.3));
+    warnOfHorror(() => this.scheduleOnce(this.haunt, 0.3));
   }
 
   override OnAnswer(answer: Node): boolean {

@@ -49,7 +49,7 @@ export class Level_217 extends UpColorBase {
 
   override start(): void {
     super.start();
-    warnOfHorror(this);
+    warnOfHorror();
   }
   protected override finish(after: number): void {
     if (this.finishTime < this.total) return;

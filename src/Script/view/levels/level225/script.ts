@@ -77,7 +77,7 @@ export class Level_225 extends UpColorBase {
 
   override start(): void {
     super.start();
-    warnOfHorror(this, () => this.scheduleOnce(() => this.voice.music('背景音'), 0.3));
+    warnOfHorror(() => this.scheduleOnce(() => this.voice.music('背景音'), 0.3));
   }
   protected override finish(): void {
     if (this.finishTime < this.total) return;

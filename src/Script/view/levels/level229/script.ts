@@ -17,7 +17,7 @@ export class Level_229 extends Level_194 {
   private music = false;
 
   protected override setUp(): void {
-    warnOfHorror(this);
+    warnOfHorror();
     this.button('手机', () => {
       if (!this.filming) this.CheckNodeShow(true);
     });

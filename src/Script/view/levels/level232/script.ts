@@ -14,7 +14,7 @@ export class MidnightShadowPlay extends Level_232 {
     this.pass('灯笼', '壁灯');
     this.hangCord(this.part('灯笼开关'), scenes);
     this.freeWisp(this.part('鬼火'));
-    warnOfHorror(this);
+    warnOfHorror();
   }
 
   private hangCord(cord: Node, scenes: SceneLayers): void {

@@ -18,7 +18,7 @@ export class Level_255 extends Level_232 {
     };
     this.button('柜门', open, true);
     this.button('手机', () => this.uncover('加班短信', 0.25), true);
-    warnOfHorror(this);
+    warnOfHorror();
   }
   private uncover(name: string, after: number): void {
     this.scheduleOnce(() => void (this.part(name).active = true), after);

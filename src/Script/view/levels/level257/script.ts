@@ -50,7 +50,7 @@ export class Level_257 extends DebtLevel {
     this.part('喇叭').once('found', () => this.PlaySound_Other('自行车铃'));
 
     this.ChangeScene(OUTSIDE);
-    warnOfHorror(this);
+    warnOfHorror();
   }
 
   private openDoor(): void {

@@ -39,7 +39,7 @@ export class Level_258 extends FindPicture {
     this.schedule(() => this.bubbles.follow()); // he is carried about while he speaks
     this.pass(...this.showImg.children);
     this.button('柜子', (cabinet) => this.useCabinet(cabinet));
-    warnOfHorror(this, () => this.scheduleOnce(this.GameStart, 1.3));
+    warnOfHorror(() => this.scheduleOnce(this.GameStart, 1.3));
   }
 
   /** The guest comes in out of the storm; at a second try he is there already. */

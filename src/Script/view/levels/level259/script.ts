@@ -46,7 +46,7 @@ export class Level_259 extends FindPicture {
     this.landing();
     this.livingRoom();
     furnishBedroom(this);
-    warnOfHorror(this, () => this.scheduleOnce(() => this.SceneSwitch(LANDING), 0));
+    warnOfHorror(() => this.scheduleOnce(() => this.SceneSwitch(LANDING), 0));
   }
 
   /** Enters a scene, and says what it is about. */

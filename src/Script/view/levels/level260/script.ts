@@ -58,7 +58,7 @@ export class Level_260 extends PictureDebt {
     this.setUpMirror();
     this.setUpCertificate();
     this.SceneSwitch(OUTSIDE);
-    warnOfHorror(this, () => {
+    warnOfHorror(() => {
       this.PlaySound_Other('撞车');
       this.scheduleOnce(() => this.say('点击人物1'), 1.9);
     });

@@ -65,7 +65,7 @@ export class Level_268 extends PictureDebt {
     const presses = [greeter, ...this.lens.node.children].map((node) => node.add(LongPress, { seconds: 1, released }));
 
     this.SceneSwitch(LIGHT);
-    warnOfHorror(this);
+    warnOfHorror();
   }
   private whileSeen(name: string, changes: (seen: boolean) => void): void {
     const thing = this.part(name);

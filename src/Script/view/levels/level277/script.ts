@@ -18,7 +18,7 @@ export class Level_277 extends PictureDebt {
   protected override setUp(): void {
     this.pass('女销售放大镜下', '遗照', '镜片');
     this.lens.rules.女销售放大镜下 = () => true;
-    warnOfHorror(this);
+    warnOfHorror();
   }
 
   protected override found(thing: Node): void {

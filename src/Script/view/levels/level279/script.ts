@@ -32,7 +32,7 @@ export class Level_279 extends PictureDebt {
       toilet.child('前').active = toilet.child('金光').active = false;
     };
     this.part('厕所收费牌').once('found', () => fixtures(this, { 豪华旱厕: { sound: '窗帘', does: drawCurtain } }));
-    warnOfHorror(this);
+    warnOfHorror();
   }
 
   private mopSign(): void {

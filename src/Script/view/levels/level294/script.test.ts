@@ -4,7 +4,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { carry, press } from '#test/kinds/items.ts';
-import { beside, finger, HINT_CROSS, ready, run, shown, touch } from '#test/playing.ts';
+import { beside, finger, ready, run, shown, tapHintCross, touch } from '#test/playing.ts';
 import { chores } from './data.ts';
 import type { Level_294 } from './script.ts';
 
@@ -73,6 +73,6 @@ test('the heavy friend does not follow a hasty finger, and giggles at a poke', a
 
 test('nobody calls the wife by closing the hint', async () => {
   const { level } = await ready<Level_294>(294);
-  finger(HINT_CROSS);
+  await tapHintCross();
   expect(level.part('女人').active).toBe(false);
 });

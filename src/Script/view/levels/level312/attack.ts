@@ -43,7 +43,7 @@ function playJSYR(bus: Level_312, over: () => void): void {
   const calm = pulse(bus, '后视镜');
   let eaten = 0;
   const decide = (): void => {
-    bus.unschedule(tick);
+    bus.danger.unschedule(tick);
     bus.disarm('后视镜', '油门');
     calm();
   };
@@ -55,7 +55,7 @@ function playJSYR(bus: Level_312, over: () => void): void {
   showNow(bus.part('后视镜/花屏'));
   bus.show('车内还剩');
   tick();
-  bus.schedule(tick, 1);
+  bus.danger.schedule(tick, 1);
   bus.onTap('后视镜', caught);
   bus.onTap('油门', () => {
     decide();

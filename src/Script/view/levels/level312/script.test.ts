@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { awaited, expectTrap, night } from '#test/kinds/nights.ts';
-import { swipe, touch } from '#test/playing.ts';
+import { readHint, swipe, touch } from '#test/playing.ts';
 import { comesIn } from '#test/waiting.ts';
 
 const SAFE = ['scene2/规则', '油门', '路线牌', '按钮', '油门', '刹车', 'scene3/夹子', '手机'];
@@ -23,9 +23,10 @@ test('the clip is used, too, when it is dragged to her card', async () => {
   expect(level.part('夹子A').active).toBe(true);
 });
 
-test('the countdown runs out, also under the rules, which can be read to the end', async () => {
+test('the countdown waits behind the hint, and runs out under the rules, which can be read to the end', async () => {
   const story = await night(312, ...SAFE.slice(0, 4));
   awaited(story.level, '后视镜');
+  readHint();
   touch(story.level, 'gzBtn');
   comesIn(story, 7.45, 'restart');
   expect(story.level.alertTX?.active).toBe(true);

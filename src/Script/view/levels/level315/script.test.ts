@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { awaited, expectTrap, night } from '#test/kinds/nights.ts';
-import { run, swipe, touch } from '#test/playing.ts';
+import { readHint, run, swipe, touch } from '#test/playing.ts';
 import { comesIn } from '#test/waiting.ts';
 
 const SAFE = ['scene1/规则', '人影', '包', '喷雾', 'scene4/手机', '右路', '铁钳', '猫', '路牌', '路障', '小巷'];
@@ -18,9 +18,10 @@ test.each([
   expectTrap(await night(315, ...SAFE.slice(0, steps)), trap, seconds, eaten);
 });
 
-test('the countdown runs out, also under the rules, which can be read to the end', async () => {
+test('the countdown waits behind the hint, and runs out under the rules, which can be read to the end', async () => {
   const story = await night(315, ...SAFE.slice(0, 8));
   awaited(story.level, '路牌');
+  readHint();
   touch(story.level, 'gzBtn');
   comesIn(story, 11.45, 'restart');
   expect(story.level.alertTX?.active).toBe(true);

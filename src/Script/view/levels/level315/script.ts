@@ -274,7 +274,7 @@ export class Level_315 extends RuleHorror<Line> {
   private lastSeconds(): void {
     let passed = 0;
     const stopCounting = (): void => {
-      this.unschedule(tick);
+      this.danger.unschedule(tick);
       this.remove('倒计时');
     };
     const tooLate = (): void => {
@@ -301,7 +301,7 @@ export class Level_315 extends RuleHorror<Line> {
       this.onTap('路障', clearWay, ONCE);
     };
     tick();
-    this.schedule(tick, 1);
+    this.danger.schedule(tick, 1);
     this.onTap('路牌', turnSign, ONCE);
     this.onTap('男友', tooLate, TAP);
   }

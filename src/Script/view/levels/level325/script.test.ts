@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { game } from '#engine';
 import type { Level_325 } from '#script/view/levels/level325/script.ts';
 import { findClues } from '#test/kinds/stories.ts';
-import { beside, finger, HINT_CROSS, ready, run, touch } from '#test/playing.ts';
+import { beside, finger, ready, run, tapHintCross, touch } from '#test/playing.ts';
 
 async function atChoice() {
   const played = await ready<Level_325>(325, 5);
@@ -43,6 +43,6 @@ test.each([
 
 test('nobody chooses by closing the hint', async () => {
   const { level } = await atChoice();
-  finger(HINT_CROSS);
+  await tapHintCross();
   expect(level.part('btnList').active).toBe(true);
 });

@@ -19,7 +19,7 @@ export class Level_8 extends QuietFind {
   }
   protected override setUp(): void {
     this.answerCount = this.showImg.children.length - this.otherClickCount;
-    warnOfHorror(this, () => this.scheduleOnce(() => this.voice.music(), 0.3));
+    warnOfHorror(() => this.scheduleOnce(() => this.voice.music(), 0.3));
   }
 
   /** Also what is hidden or has been found takes the tap. */
