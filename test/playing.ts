@@ -107,8 +107,8 @@ export function playBare<L extends LevelGameBase>(type: new () => L, build: (roo
 export const put = (parent: Node, name: string, x = 0, y = 0, width = 0, height = width): Node =>
   parent.addChild(new Node(name).setPosition(x, y).setSize(width, height));
 
-/** Nearer to the window's edge than this a thing may be cut off, or a sign may lie over it. */
-const EDGE = 40;
+/** Nearer to the window's edge than this a thing may be cut off. */
+const EDGE = 20;
 /** The same with parts of a level, by name. */
 export function touch(
   level: { part(name: string): Node },

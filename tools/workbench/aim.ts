@@ -11,7 +11,6 @@ import { FINGER, isSeen, listens } from './sight.ts';
 /** Things on which something else lies that is no part of them, by level. */
 const OTHERS_ON_IT: Readonly<Record<string, readonly string[]>> = {
   216: ['人物'], // the shawl that she wears is taken for itself
-  252: ['锤子'], // on some phones the sign that the picture goes on hides its head at first
   278: ['席梦思'], // somebody sits on the mattress
 };
 

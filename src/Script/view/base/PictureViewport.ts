@@ -123,6 +123,11 @@ export class PictureViewport extends Component {
     loosen?.();
   }
 
+  /** Is a finger on the picture that has slipped no farther than a tap may? */
+  get isTap(): boolean {
+    return this.mode === ClickType.panning && this.currnetTouchs.length === 1 && this.moveLength < this.tapTravel;
+  }
+
   /**
    * Something in the picture takes the finger, and the picture stays until `letGo` or until the finger is lifted. False when
    * other fingers are at work already; `finger` itself may have moved the picture until now.
@@ -240,11 +245,11 @@ export class PictureViewport extends Component {
   onTouchUp({ touch, touches }: TouchEvent): void {
     if (this.rests()) return;
     if (this.mode === ClickType.holding && touches.some((other) => other !== touch)) return; // left over from a pinch
-    const tapped = this.mode === ClickType.panning && this.currnetTouchs.length === 1;
+    const { isTap } = this;
     const stays = this.lastFingerPans && this.currnetTouchs.length > 1;
     this.clickType = stays ? ClickType.panning : ClickType.idle;
     this.currnetTouchs = [];
-    if (tapped && this.moveLength < this.tapTravel) this.node.emit('tap', touch);
+    if (isTap) this.node.emit('tap', touch);
   }
   _onMouseWheel({ scroll, isPinch }: TouchEvent): void {
     const closer = isPinch ? -Math.abs(this.wheel) : this.wheel; // fingers that spread zoom in everywhere

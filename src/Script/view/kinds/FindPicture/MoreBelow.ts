@@ -1,45 +1,34 @@
-import { Component, fadeTo, type Node, quadOut, remove, timed, together } from '#engine';
-import { ClickType, PictureViewport } from '#script/view/base/PictureViewport.ts';
+import { Component, fadeTo, type Node, remove, timed, together } from '#engine';
+import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 
 /** So much of a picture may lie below its window untold. */
 const UNTOLD = 60;
 
 /**
- * Shows a sign while the picture goes on below its window. Touched, it brings that up. Once the picture has been moved the
- * sign is gone for good.
+ * Shows a sign when much of a picture lies below its window at first. Touched, it brings that up. Once the picture has moved
+ * the sign is gone for good.
  */
 export class MoreBelow extends Component {
   sign!: Node;
   /** What the picture's viewport listens on. */
   eventNode!: Node;
 
-  override onLoad(): void {
-    this.eventNode.on('shift', this.look, this);
+  override start(): void {
+    this.sign.active = this.below > UNTOLD;
     this.sign.once('touchstart', this.bringUp, this);
+    this.eventNode.on('shift', this.leave, this);
   }
 
-  private look(_dx: number, dy: number): void {
-    const { picture, minImageScale, clickType, moveLength, tapTravel } = this.viewport;
-    const isPulled = dy !== 0 && clickType === ClickType.panning && moveLength >= tapTravel; // a tap may slip a little
-    if (isPulled || picture.scale > minImageScale) {
-      this.eventNode.offOwner(this);
-      this.sign.destroy();
-    } else this.sign.active = this.below > UNTOLD;
+  private leave(_dx: number, dy: number): void {
+    if (Math.abs(dy) < 1 || this.viewport.isTap) return;
+    this.eventNode.offOwner(this);
+    this.sign.destroy();
   }
   /** The sign takes touches until it has faded, so that a second tap is no miss. */
   private bringUp(): void {
-    const { viewport, below, sign } = this;
     this.eventNode.offOwner(this);
-    let risen = 0;
-    const rise = timed(
-      0.35,
-      () => (k) => {
-        viewport.pan(0, below * k - risen);
-        risen = below * k;
-      },
-      quadOut,
-    );
-    sign.run(together(rise, fadeTo(0.5, 0)), remove());
+    const rise = timed(0.5, () => (k) => this.viewport.pan(0, this.below * k));
+    this.sign.run(together(rise, fadeTo(0.5, 0)), remove());
   }
 
   private get viewport(): PictureViewport {

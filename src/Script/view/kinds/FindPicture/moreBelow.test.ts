@@ -1,27 +1,24 @@
 import { beforeEach, expect, test } from 'vitest';
 import { room } from '#art/kit/index.ts';
-import { game } from '#engine';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
 import { beside, finger, playPrefab, run, swipe } from '#test/playing.ts';
 
 let level: FindPicture;
-beforeEach(async () => {
+const open = async (height: number): Promise<void> => {
   ({ level } = await playPrefab<FindPicture>(
-    findLevel(FindPicture, { place: room({ w: 1500, h: 1800 }), picture: [] }),
+    findLevel(FindPicture, { place: room({ w: 1500, h: height }), picture: [] }),
   ));
   run(0.3);
-});
+};
+beforeEach(() => open(1800));
 const sign = () => level.node.walk().find(({ name }) => name === '下面还有');
 const below = (): number => Math.round(level.showMask.worldBox().y - level.showImg.worldBox().y);
 
-test('a sign tells that the picture goes on below, on screens where much of it does', () => {
-  const shows = [1334, 1500, 1624, 1334].map((height) => {
-    game.world.resize(750, height);
-    run(0.05);
-    return [below() > 60, sign()?.shown];
-  });
-  expect(shows).toEqual([true, false, false, true].map((much) => [much, much]));
+test('a sign tells that the picture goes on below, where much of it does', async () => {
+  expect([below(), sign()?.shown]).toEqual([162, true]);
+  await open(1500);
+  expect([below(), sign()?.shown]).toEqual([15, false]);
 });
 
 test('a tap on it brings that up, and neither it nor a second one is a tap on the picture', () => {
@@ -35,11 +32,18 @@ test('a tap on it brings that up, and neither it nor a second one is a tap on th
   expect(level.gameStartFlag).toBe(true);
 });
 
-test('it stays when a tap slips, and is gone for good once the picture has been moved', () => {
+test('it stays while the picture does, and when a tap slips', () => {
   const middle = level.showMask.toWorld();
+  swipe(middle, 0, -40); // the picture begins at its upper edge
   swipe(middle, 0, 10);
   expect(sign()?.shown).toBe(true);
-  swipe(middle, 0, 40);
-  swipe(middle, 0, -100);
-  expect([below() > 60, sign()]).toEqual([true, undefined]);
+});
+
+test.each([
+  ['a finger', () => swipe(level.showMask.toWorld(), 0, 40)],
+  ['the level', () => level.viewport.pan(0, 40)],
+])('it is gone for good once %s has moved the picture', (_, move) => {
+  move();
+  level.viewport.pan(0, -40);
+  expect([below(), sign()]).toEqual([162, undefined]);
 });

@@ -175,7 +175,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
     size: [size[0] * scale, shown],
     is: [
       use(PhotoWidget, { top: above, bottom: below, left: margin, right: margin, picture: ref('showImg'), wide }),
-      use(MoreBelow, { sign: ref('下面还有'), eventNode: ref('showMask') }),
+      ...(wide ? [use(MoreBelow, { sign: ref('下面还有'), eventNode: ref('showMask') })] : []),
     ],
   };
   const opensNothing = 'tempNode1' in new type() && !(values && 'tempNode1' in values);
@@ -207,7 +207,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
           ...fixed,
         ]),
         node('画框', { art: frame(), look: 'bare', size: photo.size, is: [use(Widget, edges(-FRAME))] }),
-        moreBelow(),
+        wide && moreBelow(),
         ...over,
       ]),
       ...(scene.bars ?? [answerCount]).map((count, i) => bar(i, count, below, standard.spacing, slot)),

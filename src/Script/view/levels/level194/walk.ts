@@ -4,7 +4,7 @@ export default walk(async (p) => {
   for (const odd of ['铁公鸡', '战斗鸡', '拖拉鸡', '落汤鸡', '全鸡桶', '鸡爪袜']) await p.tap(odd);
   await p.drag('全鸡桶', '人参水');
   await p.swipe('肱二头肌', 0, 60);
-  if (p.sees('下面还有')) await p.tap('下面还有'); // the shark swims there
+  await p.bringIntoView('showImg/鲨鱼');
   await p.drag('showImg/马', 'showImg/鲨鱼');
   await p.shot('pair');
   await p.drag('showImg/马', '鸡爪袜');

@@ -70,7 +70,7 @@ export const group = mix(
   message('法海', '求购假发，急！！', 518, true),
   message('小倩', '他怎么在群里？？？', 624),
   message('法海', '发错群了', 730, true),
-  [print('点一下收起', 34, C.white), 310, 820], // a long phone cuts off what lies lower
+  [print('点手机收起', 34, C.white), 310, 820], // a long phone cuts off what lies lower
 );
 export const phone = mix(
   130,

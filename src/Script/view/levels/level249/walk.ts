@@ -8,8 +8,6 @@ export default walk(async (p) => {
   await p.tap('人工智能门');
   await p.wait(0.6);
   await p.shot('door');
-  if (p.sees('下面还有')) await p.tap('下面还有'); // the scanner stands there
-  await p.wait(0.5);
   for (const device of ['充电口', '智能眼']) {
     await p.bringIntoView('扫描仪');
     await p.drag('扫描仪', p.beside(device, 0, -95));

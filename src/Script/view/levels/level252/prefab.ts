@@ -69,7 +69,7 @@ export default debtLevel(Level_252, debt, {
     odd('胎教钢琴课', d.lessons, 570, -760, 170, { turn: 6 }),
     odd('金牙', s.goldTooth, -80, 20, 130, { hidden: true }),
     { ...looks('剪刀', { 静: e('scissors'), 剪: d.snipping }, -600, -735, 170), hidden: true },
-    hammerAt(60, -770, 14),
+    hammerAt(100, -770, 14),
     s.note(CODE, -170, -800),
   ],
 });
