@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Button, game, Label, Node, PageView, Particles, type SilentAudio, Skeleton } from '#engine';
+import { Assets, Button, game, Label, Node, PageView, Particles, type SilentAudio, Skeleton } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
@@ -54,6 +54,12 @@ test('the list has six levels to a page and opens where the player was', async (
   expect(await page(1), 'reached through "next", in no list').toEqual([6, ...all]);
   GlobalData.gmConfig.closeLevel = LISTED.slice(0, 4).join(', ');
   expect(await page(null)).toEqual([0, ...pages(LISTED.length - 4)]);
+});
+
+test('the first photos are decoded before anybody asks for the list', async () => {
+  const decode = vi.spyOn(Assets.prototype, 'decode');
+  await home(318);
+  expect(decode.mock.calls).toEqual([[expect.objectContaining({ bundle: 'HomeImage', path: 'photo' })]]);
 });
 
 test('the list stays black, and takes no touch, until its photos can be drawn', async () => {

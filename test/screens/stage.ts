@@ -44,9 +44,11 @@ export const SAD = 299;
 export const missing = new Set<string>();
 
 const shell = nodeSource();
+/** The real ones would be gathered from all levels. */
+const photos: BundleFile['pictures'] = { photo: { sheet: 0, x: 0, y: 0, width: 1, height: 1, full: [1, 1] } };
 async function open(name: string): Promise<BundleFile> {
   if (missing.has(name)) throw new Error('offline');
-  if (name === 'HomeImage') return emptyFile(); // else it would gather the photos of all real levels
+  if (name === 'HomeImage') return { ...emptyFile(), pictures: photos };
   const texts = { levelTitle: '', quiet: name === `level${SAD}` };
   return name.startsWith('level') ? undrawn(collect(name, { spec: tinyLevel, texts })) : shell.open(name);
 }

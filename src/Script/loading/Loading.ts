@@ -52,9 +52,11 @@ export class Loading extends Component {
   /** The list's pictures: nobody waits for them here, and the list can do without them. */
   private async loadPhotos(): Promise<void> {
     console.log('开始加载', GameResourcesPath.HomeImage);
-    await game.assets.load(GameResourcesPath.HomeImage);
+    const photos = await game.assets.load(GameResourcesPath.HomeImage);
     console.log('加载成功', GameResourcesPath.HomeImage);
     GlobalData.HomeImageLoad = true;
+    const [first] = photos?.list('pictures').map((path) => photos.picture(path)) ?? [];
+    if (first) await game.assets.decode(first); // and with it the page on which the list opens
   }
 
   private async loadBundles(since: number): Promise<void> {
