@@ -1,5 +1,6 @@
 import { C, card, emoji, focus, key, light, line, mix, oval, rect, round, word } from '#art/kit/index.ts';
 import { type NodeSpec, node, pic, text, use } from '#art/prefab/index.ts';
+import { inRows } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
@@ -8,16 +9,19 @@ import type { RuleHorror } from './RuleHorror.ts';
 /** Asks to be touched. */
 export const beats = use(Wobble, { turn: 0, breath: 0.06, seconds: 1 });
 
-/** Something that the player may say, so far above the lower edge of the screen. */
-export const reply = (name: string, words: string, bottom: number, color: string, size = 38): NodeSpec =>
+/**
+ * Something that the player may say, on the left or the right of the screen's foot: lower than the words that close the rules,
+ * so that one tap too many on these says nothing.
+ */
+export const reply = (name: string, words: string, side: 'left' | 'right', color: string): NodeSpec =>
   pic(
     name,
     key(color),
-    0,
-    bottom - 619,
+    side === 'left' ? -180 : 180,
+    -596,
     undefined,
-    { size: [640, 96], hidden: true, is: [use(SafeWidget, { bottom })] },
-    [text('字', words, 0, 4, { size, color: C.white, font: 'text' })],
+    { size: [340, 102], hidden: true, is: [use(SafeWidget, { bottom: 20 })] },
+    [text('字', inRows(words, 8), 0, 5, { size: 32, color: C.white, font: 'text', lineHeight: 40 })],
   );
 
 /** Opens the rules again. */

@@ -134,8 +134,8 @@ export default bundle({
       ],
       above: [
         ruleButton,
-        reply('选择1', replies.选择1, 149, C.blue, 36),
-        reply('选择2', replies.选择2, 35, C.violet, 36),
+        reply('选择1', replies.选择1, 'left', C.blue),
+        reply('选择2', replies.选择2, 'right', C.violet),
       ],
       pages: { 黄皮纸: ruleSheet('夜班守则', rules) },
       over: [failCard],

@@ -31,9 +31,10 @@ const outside = (name: string, art: Art) => pic(name, art, 0, -80, art.w * 2.1, 
 const inMirror = (name: string, art: Art, x: number) => pic(name, art, x, -14, 140, { hidden: true, look: 'bare' });
 const pointer = (name: string, x: number, y: number) =>
   pic(name, arrow(C.yellow), x, y, 190, { turn: 90, hidden: name === '箭头' });
-const reply = (name: string, words: string, y: number, color: string) =>
-  pic(name, key(color), 0, y, undefined, { size: [620, 92], scale: 1.8, density: 2, hidden: true }, [
-    text('字', words, 0, 4, { size: 40, color: C.white, font: 'text' }),
+/** They lie side by side, lower than the words that close the rules. */
+const reply = (name: string, words: string, x: number, width: number, color: string) =>
+  pic(name, key(color), x, -1186, undefined, { size: [width, 107], scale: 1.8, density: 2, hidden: true }, [
+    text('字', words, 0, 5, { size: 36, color: C.white, font: 'text' }),
   ]);
 
 export default bundle({
@@ -129,9 +130,9 @@ export default bundle({
             pic('空', d.tongs(), 0, 0, 220),
             pic('夹着', d.tongs(d.fareCard), 0, -60, 220, hidden),
           ]),
-          reply('5站', '“还有五站。”', -780, C.blue),
-          reply('不知道', '“我也不太清楚。”', -970, C.violet),
-          reply('路线牌', '指指路线牌', -1160, C.orange),
+          reply('5站', '“还有五站。”', -494, 240, C.blue),
+          reply('不知道', '“我也不太清楚。”', 26, 307, C.violet),
+          reply('路线牌', '指指路线牌', 520, 211, C.orange),
         ]),
         states('车内还剩', Object.fromEntries([5, 4, 3, 2, 1].map((n) => [`剩${n}`, d.onBoard(n)])), 0, 560, 760, {
           hidden: true,

@@ -93,10 +93,10 @@ export default bundle({
       ],
       above: [
         node('btns', { size: [750, 1334], is: [fill()] }, [
-          reply('搭车1', '“好呀，谢谢师傅！”', 157, C.blue),
-          reply('搭车2', '“走开，不然我报警了！”', 35, C.violet),
-          reply('回头1', '回头道个歉', 157, C.blue),
-          reply('回头2', '就回头看一眼', 35, C.violet),
+          reply('搭车1', '“好呀，谢谢师傅！”', 'left', C.blue),
+          reply('搭车2', '“走开，不然我报警了！”', 'right', C.violet),
+          reply('回头1', '回头道个歉', 'left', C.blue),
+          reply('回头2', '就回头看一眼', 'right', C.violet),
         ]),
         node('texie', hidden, [
           overlay('暗', '#2a0612', { hidden: false, opacity: 235 }),
