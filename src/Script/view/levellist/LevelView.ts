@@ -9,6 +9,8 @@ import { PageItem } from './PageItem.ts';
 
 /** Photos that take longer are not waited for. */
 const PATIENCE = 2;
+/** So long after the pages are made the list turns to one, which is whole from then on. */
+const TURN = 0.1;
 
 /** The player knows that photos need a new start, and has stayed. */
 let isTold = false;
@@ -27,18 +29,19 @@ export class LevelView extends Component {
   showLevelViewByData(rows: readonly LevelRow[]): void {
     this.addItem(rows);
     this.unschedule(this.selectNowPager);
-    this.scheduleOnce(this.selectNowPager, 0.1);
+    this.scheduleOnce(this.selectNowPager, TURN);
     void this.fetchAhead();
   }
 
-  /** Waits until the photos of the page on which it opens can be drawn. */
+  /** Waits until the page on which it opens can be drawn, with its photos. */
   async photosAreThere(): Promise<void> {
     const first = this.firstPage * this.getScreen();
     const photos = GlobalData.curTypeLevelList
       .slice(first, first + this.getScreen())
       .flatMap((row) => photoOf(row) ?? []);
-    const tooLong = new Promise<void>((done) => this.scheduleOnce(() => done(), PATIENCE));
-    await Promise.race([Promise.all(photos.map((photo) => game.assets.decode(photo))), tooLong]);
+    const after = (seconds: number) => new Promise<void>((done) => this.scheduleOnce(() => done(), seconds));
+    const decoded = photos.map((photo) => game.assets.decode(photo));
+    await Promise.race([Promise.all([after(TURN), ...decoded]), after(PATIENCE)]);
   }
 
   /** While the player looks at the first page: the photos of the others, then the letters that any level will need. */

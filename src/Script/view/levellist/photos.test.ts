@@ -6,7 +6,7 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { run } from '#test/playing.ts';
 import { LevelView } from './LevelView.ts';
 
-test('back from a level the list waits for the photos of its page, but not for long', async () => {
+test('the list waits for its page and the photos there, but not for long', async () => {
   const asked: string[] = [];
   let arrive = (): void => {};
   const rows = GlobalData.gmData.level.slice(0, 14);
@@ -37,6 +37,8 @@ test('back from a level the list waits for the photos of its page, but not for l
   wait = list.photosAreThere();
   expect(await waits()).toBe(true);
   arrive();
+  expect(await waits()).toBe(true);
+  run(0.12);
   expect(await waits()).toBe(false);
 });
 
