@@ -15,7 +15,7 @@ import { Home } from '#script/view/home/Home.ts';
 import { LevelTypeView } from '#script/view/levellist/LevelTypeView.ts';
 import { LevelView } from '#script/view/levellist/LevelView.ts';
 import { find } from '../../tools/workbench/eyes.ts';
-import { finger } from '../place.ts';
+import { finger, pointOf } from '../place.ts';
 import { home, missing, pass, SAD, tap, text, toasts, toLevel, until } from './stage.ts';
 
 const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
@@ -318,6 +318,21 @@ test('the next level may begin its music while the success popup still closes', 
   await tap('下一关');
   await until(() => !find('gamesucess'));
   expect(MySoundMag.instance.getBgmState).toBe('playing');
+});
+
+test.each([0, 0.02])('a second tap on "next" %d s later passes over no level', async (seconds) => {
+  await play(318, 319, 320);
+  await tap('赢');
+  await until(() => find('下一关'));
+  await pass(1);
+  const next = pointOf(find('下一关') as Node);
+  const arrived = new Promise<void>((done) => game.events.on(GameEventName.GAME_NEXT, () => done()));
+  finger(next);
+  await arrived;
+  await pass(seconds);
+  finger(next);
+  await pass(1);
+  expect([GlobalData.curGameLevelId + 1, find('gamesucess')]).toEqual([319, undefined]);
 });
 
 test('what a level plays ends with it, and at home there is music', async () => {

@@ -2,7 +2,7 @@ import { backOut, type Component, call, game, instantiate, Node, remove, scaleTo
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GameEventName } from './GameEventName.ts';
 import { lockScreen } from './overlay/LockScreen.ts';
-import { freeIfUnheld } from './overlay/ScreenHold.ts';
+import { ScreenHold } from './overlay/ScreenHold.ts';
 import { showTip } from './view/Tip.ts';
 
 /** In front of everything in the scene. */
@@ -58,7 +58,6 @@ export class PopupMag {
     const gone = (): void => {
       this.closing.delete(path);
       node.stop();
-      freeIfUnheld();
       node.detach();
       game.events.emit(GameEventName.POP_CHANG_CLOSE, path);
       this.nowpops = this.nowpops.filter((p) => p !== path);
@@ -71,7 +70,8 @@ export class PopupMag {
     this.closing.set(path, gone);
     this.takeSecondTap(node.parent);
     node.stop();
-    node.run(lockScreen(true), scaleTo(0.15, 0), call(gone));
+    node.add(ScreenHold); // at once: on a slow phone a second tap comes before the next frame
+    node.run(scaleTo(0.15, 0), call(gone));
   }
 
   /** The scene ends, and with it all popups that are shown. */
