@@ -93,11 +93,11 @@ export const overTitle = (name: string, sign: Art, x = 0): NodeSpec =>
 export const besideNotch = (name: string, things: Art): NodeSpec =>
   pic(name, things, 0, 711, undefined, { look: 'bare', is: [use(SafeWidget, { top: -things.h })] });
 
-/** The countdown, below the title unless it is tied elsewhere, and beside it the button that sells more time. */
-export const countdown = (x = -80, label?: string, tied: Partial<SafeWidget> = { top: 159 }): NodeSpec[] => [
-  clock(x, 477, { is: [use(SafeWidget, tied)] }),
-  addTimeButton(x + 210, 477, { label, is: [use(SafeWidget, tied)] }),
-];
+/** The countdown below the title, and beside it the button that sells more time. */
+export const countdown = (x = -80, label?: string): NodeSpec[] => {
+  const is = [use(SafeWidget, { top: 159 })];
+  return [clock(x, 477, { is }), addTimeButton(x + 210, 477, { label, is })];
+};
 /** Hands both to the level's component. */
 export const timed = { time: ref('time', Label), addTimeBtn: ref('addTimeBtn') };
 

@@ -10,7 +10,7 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import { finger, run } from '#test/playing.ts';
+import { finger, readHint, run } from '#test/playing.ts';
 
 let offered: { sureFunc(watched: boolean, count?: number): void; cancelFunc(): void }[];
 beforeEach(() => {
@@ -42,9 +42,7 @@ test('the clock waits for the first move, pauses while the hint is open, and off
   expect(text()).toBe('时间:4s');
   level.gameStartFlag = true;
   run(1.1);
-  game.events.emit(GameEventName.POP_CHANG_OPEN, 'prefab/gametip');
-  run(5);
-  game.events.emit(GameEventName.POP_CHANG_CLOSE, 'prefab/gametip');
+  readHint(5);
   expect(text()).toBe('时间:3s');
   level.TimePunish();
   level.TimePunish();

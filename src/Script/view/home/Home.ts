@@ -96,9 +96,8 @@ export class Home extends Component {
     game.events.emit(GameEventName.LOCK_SCREEN, true); // the cover lets touches through
     void this.showList(GamePlatform.isBrowser() ? 7 : 1);
   }
-  /** Ends the wait, and lifts the cover. */
+  /** Lifts the cover. */
   loadOpenGame(): void {
-    this.unschedule(this.waitForPictures);
     game.events.emit(GameEventName.load_Screen, 4);
   }
 

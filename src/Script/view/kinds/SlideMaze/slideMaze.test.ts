@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest';
 import { game } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { Direction } from '#script/view/base/touch/TouchDirectionControl.ts';
 import type { Level158 } from '#script/view/kinds/SlideMaze/Level158.ts';
 import { Maze, STEPS } from '#script/view/kinds/SlideMaze/Maze.ts';
 import { mazeMap } from '#script/view/kinds/SlideMaze/prefab.ts';
 import { survey } from '#script/view/kinds/SlideMaze/survey.ts';
-import { finger, play, put, run } from '#test/playing.ts';
+import { finger, play, put, readHint, run } from '#test/playing.ts';
 
 const { right, left, up, down } = Direction;
 function swipe(...ways: Direction[]): void {
@@ -99,10 +98,8 @@ test.each([
   const { heard, told } = await play<Level158>(158);
   swipe(...ways);
   const before = [...heard];
-  game.events.emit(GameEventName.POP_CHANG_OPEN, GameResourcesPath.gametip);
-  run(10);
+  readHint(10);
   expect(heard).toEqual(before);
-  game.events.emit(GameEventName.POP_CHANG_CLOSE, GameResourcesPath.gametip);
   run(8);
   expect(told).toEqual([end]);
 });

@@ -1,10 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { game } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { carry, press } from '#test/kinds/items.ts';
-import { beside, finger, ready, run, shown, tapHintCross, touch } from '#test/playing.ts';
+import { beside, finger, readHint, ready, run, shown, tapHintCross, touch } from '#test/playing.ts';
 import { chores } from './data.ts';
 import type { Level_294 } from './script.ts';
 
@@ -18,9 +15,7 @@ test.each([
   press(level, '厕所关', '厕所儿子');
   run(20);
   touch(level, 'addTimeBtn');
-  game.events.emit(GameEventName.POP_CHANG_OPEN, GameResourcesPath.gametip);
-  run(5);
-  game.events.emit(GameEventName.POP_CHANG_CLOSE, GameResourcesPath.gametip);
+  readHint(5);
   run(seconds - 0.5);
   expect(level.part('女人').active).toBe(false);
   run(4);

@@ -1,22 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { distance, game } from '#engine';
-import { GameEventName } from '#script/control/GameEventName.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
-import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { append } from '#script/view/base/append.ts';
 import { ZiMoveType } from '#script/view/levels/level64/data.ts';
 import { LevelItem_64 } from '#script/view/levels/level64/LevelItem_64.ts';
 import type { Level_64 } from '#script/view/levels/level64/script.ts';
 import { answer, quiz } from '#test/kinds/quizzes.ts';
-import { run } from '#test/playing.ts';
+import { readHint, run } from '#test/playing.ts';
 import { until } from '#test/waiting.ts';
 
 test('a stage waits for the hint, lights twenty fires, and is played again after a wrong answer', async () => {
   const { level } = await quiz<Level_64>(64);
   level.playerNode.setSize(0, 0).setPosition(5000, 0);
-  game.events.emit(GameEventName.POP_CHANG_OPEN, GameResourcesPath.gametip);
-  run(2);
-  game.events.emit(GameEventName.POP_CHANG_CLOSE, GameResourcesPath.gametip);
+  readHint(2);
   run(10.8);
   expect(level.ziFather.children.filter(({ name }) => name === '火')).toHaveLength(20);
   answer(level, false);
