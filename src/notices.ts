@@ -144,6 +144,19 @@ for (const type of ['wheel', 'gesturestart'])
     { capture: true, passive: false },
   );
 
+// A phone goes back at a key, or at a swipe from its edge, and his level would be lost: only the second time in a row leaves the
+// page. Browsers pass over a place in their history that no touch has made.
+addEventListener(
+  'pointerup',
+  ({ button }) => {
+    if (!button && !history.state) history.pushState('playing', ''); // a mouse has a button that goes back
+  },
+  { capture: true },
+);
+addEventListener('popstate', () => {
+  if (!history.state) part('leaving').animate({ visibility: ['visible', 'visible'] }, 2000);
+});
+
 // By now the game has run, if it has come and the browser understands it.
 addEventListener('load', async () => {
   if (gameHasRun) return;

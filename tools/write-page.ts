@@ -12,6 +12,7 @@ import subsetFont from 'subset-font';
 import { build, type Plugin, type Rolldown } from 'vite';
 import { faceOf, KUAILE } from '../art/fonts/faces.ts';
 import { hashOf, write } from '../art/kept.ts';
+import { C, heroine, mix, rect } from '../art/kit/index.ts';
 import { type BundleFile, INDEX } from '../src/engine/assets/format.ts';
 import { anyFolder } from './any-folder.js';
 import oldPhones from './old-phones.ts';
@@ -68,9 +69,13 @@ export default function writePage(): Plugin {
         const head = `  <script>stickerAlbum=${facts}</script>\n  </head>`;
         // Some hosts let scripts run as soon as they come: the game's must find the page and its notices.
         const game = `<script type="module" crossorigin src="./${entry}"></script>`;
-        const body = `  <style>${await picture()}</style>\n  ${links.join('')}${game}\n  <script type="module">${preload(later.flat())}</script>\n  <style>${await letters(html)}</style>\n  </body>`;
+        const body = `  <style>${await picture()}</style>\n  ${links.join('')}${game}\n  <script type="module">${preload(later.flat())}</script>\n  <style>${await letters(html.slice(html.indexOf('<body')))}</style>\n  </body>`;
         const early = `<link rel="modulepreload" crossorigin href="./${entry}">`;
+        const png = await icon();
+        const file = `assets/icon-${hashOf(png)}.png`;
+        await write(join(outDir, file), png);
         const page = html
+          .replaceAll('href="data:,"', `href="./${file}"`)
           .replace(game, early)
           .replace('</head>', () => head)
           .replace('</body>', () => body);
@@ -134,6 +139,13 @@ async function letters(html: string): Promise<string> {
     noHinting: true,
   });
   return `@font-face { font-family: notice; src: url(data:font/woff2;base64,${Buffer.from(font).toString('base64')}) }`;
+}
+
+/** The heroine's face, for a browser's tab and a phone's home screen. */
+function icon(): Promise<Buffer> {
+  const { w, h, svg } = mix(180, 180, rect(0, 0, 180, 180, C.yellow), [heroine, 88, 158, 260]);
+  const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}">${svg}</svg>`;
+  return sharp(Buffer.from(page)).png({ colours: 64, dither: 0 }).toBuffer();
 }
 
 /** Paints the loading scene behind the page, exactly where the game will draw it. It comes with the page itself. */

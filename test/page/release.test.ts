@@ -117,6 +117,13 @@ test(
     await release();
     await winSecond(v);
     expect(await v.notice()).toBeUndefined();
+    const icon = v.page.locator('[rel=apple-touch-icon]');
+    const width = await icon.evaluate(async ({ href: src }: HTMLLinkElement) => {
+      const image = Object.assign(new Image(), { src });
+      await image.decode();
+      return image.width;
+    });
+    expect(width).toBe(180);
   },
   LONG,
 );

@@ -148,3 +148,35 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
   },
   200_000,
 );
+
+test.each<[string, ((route: Route) => unknown) | null, string]>([
+  ['while the game loads', () => {}, '.waiting #notice'],
+  ['in the game', null, 'body:not(.waiting)'],
+])(
+  'who goes back once stays %s, and is told how to leave',
+  async (_, answer, sign) => {
+    const context = await browser.newContext({ hasTouch: true });
+    const page = await context.newPage();
+    const address = server.resolvedUrls?.local[0] ?? '';
+    const arrives = () => page.waitForSelector(sign, { state: 'attached', timeout: 120_000 });
+    const goesBack = () => page.goBack({ waitUntil: 'commit' });
+    const isTold = async () => {
+      await Promise.all([page.getByText('再返回一次就退出').waitFor(), goesBack()]);
+      expect(page.url()).toBe(address);
+    };
+    if (answer) await page.route('**/src/main.ts', answer);
+    await page.goto('about:blank');
+    await page.goto(address, { waitUntil: 'commit' });
+    await arrives();
+    await page.touchscreen.tap(200, 200);
+    await isTold();
+    await page.touchscreen.tap(200, 200);
+    await page.reload({ waitUntil: 'commit' });
+    await arrives();
+    await isTold();
+    await goesBack();
+    expect(page.url()).toBe('about:blank');
+    await context.close();
+  },
+  200_000,
+);
