@@ -313,14 +313,14 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.plays(314);
   },
 
-  async 'the next level never answers, and the player goes home meanwhile: the button lives on'(v) {
+  async 'the next level never answers, and the way leads home meanwhile: the button lives on'(v) {
     v.spoil(/level242\/.*json/, silence);
     await v.open();
     await v.enter();
     await v.win();
     await v.tap('下一关');
     await v.sees(WAITING);
-    await v.page.evaluate(() => window.probe.tap('返回'));
+    await v.page.evaluate(() => window.probe.game.events.emit('backhome'));
     await v.tap('levelitem');
     await v.plays(314);
     await v.win();

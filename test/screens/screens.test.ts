@@ -66,9 +66,14 @@ test('the list stays black, and takes no touch, until its photos can be drawn', 
   await home(318);
   let arrive = (): void => {};
   vi.spyOn(LevelView.prototype, 'photosAreThere').mockReturnValue(new Promise((done) => void (arrive = done)));
+  const settings = find('gameSetBtn') as Node;
+  GlobalData.HomeImageLoad = false;
   await tap('开始游戏');
+  finger(settings);
   await pass(1);
-  expect([find('heibg')?.opacity, Boolean(find('locknode'))]).toEqual([255, true]);
+  GlobalData.HomeImageLoad = true;
+  await pass(1);
+  expect([find('heibg')?.opacity, PopupMag.instance.nowpops]).toEqual([255, []]);
   arrive();
   await pass(1);
   expect([find('levelitem'), find('heibg'), find('locknode')].map(Boolean)).toEqual([true, false, false]);
@@ -85,21 +90,18 @@ test('back from a level the list opens at its page, and what videos gave to old 
   await pass(1);
   const page = () => find('pageView')?.need(PageView).page;
   expect([page(), GlobalData.llk_videoCount]).toEqual([1, 0]);
+  expect(GlobalData.leftLevels).toContain(`level${levels[6]}`);
   await tap('返回');
   await tap('开始游戏');
   await pass(1);
   expect(page(), 'from the home screen').toBe(0);
 });
 
-test('who leaves a level again may go past it: the next one counts as reached', async () => {
-  await home(318, 319);
-  GlobalData.leftLevels.clear();
-  for (const reached of [{}, { level319: 'o' }]) {
-    await toLevel(318);
-    await tap('backhome');
-    await until(() => game.scenes.name === 'Home');
-    expect(GmData.instance.level).toEqual(reached);
-  }
+test('whoever closes the page on the success popup has won', async () => {
+  await play(318, 319);
+  await tap('赢');
+  await until(() => find('gamesucess'));
+  expect(GmData.instance.level).toEqual({ level319: 'o' });
 });
 
 test('while the game scene is on its way, a second tap opens no other level', async () => {
@@ -430,9 +432,19 @@ const slowNet = () => {
   };
 };
 const press = async (name: string) => {
-  finger(find(name) as Node); // the black cover lets it through
+  finger(find(name) as Node);
   await pass(0.2);
 };
+
+test('under the black, while the next level is on its way, the way back cannot be pressed', async () => {
+  await play(318, 319);
+  await tap('赢');
+  slowNet();
+  await tap('下一关');
+  await press('返回');
+  await pass(1);
+  expect([game.scenes.name, find('gamesucess')?.shown]).toEqual(['Game', true]);
+});
 
 test('who leaves for home on the way to the next level does not pay for it, and the old one takes no touch', async () => {
   await play(318, 319);
@@ -441,7 +453,7 @@ test('who leaves for home on the way to the next level does not pay for it, and 
   await tap('赢');
   const arrive = slowNet();
   await tap('下一关');
-  await press('返回');
+  game.events.emit(GameEventName.BACK_HOME);
   await arrive(true);
   const offered = vi.spyOn(PopupMag.instance, 'open');
   await press('超时');

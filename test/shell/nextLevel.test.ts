@@ -3,34 +3,51 @@ import { game } from '#engine';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
-import { cancelMove, goToLevel, leaveForList, nextLevel } from '#script/view/game/nextLevel.ts';
+import {
+  cancelMove,
+  goToLevel,
+  leaveForList,
+  nextLevel,
+  playWithoutHint,
+  reachNext,
+} from '#script/view/game/nextLevel.ts';
 import { seeded } from '../../tools/workbench/run.ts';
 
 const ALL = GlobalData.gmData.level.map(({ id }) => id);
-const row = (id: number) => GlobalData.gmData.level[id - 1] as LevelRow;
 const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
 
 beforeEach(() => {
   game.reset();
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockResolvedValue(true);
-  GmData.instance.level = {};
+  Object.assign(GmData.instance, { level: {}, leveltip: {} });
   GlobalData.leftLevels.clear();
 });
 
-test.each<[string, reached: readonly number[], left: readonly number[], from: number, to: number]>([
-  ['at first by number', [], [], 3, 4],
-  ['the first after the last', [], [], ALL.length, 1],
-  ['on from where the last visit ended', [4, 5, 6, 7], [], 3, 7],
-  ['back to the one that he was called away from', [4, 5, 6, 7], [7], 3, 7],
-  ['not to the one that he has left again', [4, 5, 6, 7], [7, 7], 3, 8],
-  ['past one that could not be won', [4, 5, 6, 7, 8], [], 3, 8],
-  ['by number again when all are done', ALL, [], 3, 4],
-  ['past the one just left when all are done', ALL, [4], 3, 5],
-])('the way goes %s', (_, reached, left, from, to) => {
+test.each<[string, reached: readonly number[], from: number, to: number]>([
+  ['at first by number', [], 3, 4],
+  ['the first after the last', [], ALL.length, 1],
+  ['on from where the last visit ended', [4, 5, 6, 7], 3, 7],
+  ['past one that could not be won', [4, 5, 6, 7, 8], 3, 8],
+  ['by number again when all are done', ALL, 3, 4],
+])('the way goes %s', (_, reached, from, to) => {
   for (const id of reached) GmData.instance.addLevel_NoSave(`level${id}`);
-  for (const id of left) GlobalData.leaveLevel(row(id));
   expect(GlobalData.getNextLevelId(from)?.id).toBe(to);
+});
+
+test.each<[string, () => void]>([
+  ['was left', () => void GlobalData.leftLevels.add('level4')],
+  ['stayed unsolved after its hint', () => GmData.instance.setLevelTip('level4', 1)],
+  ['gives no hint', playWithoutHint],
+])('a level that %s comes once more, and then no longer stops him', async (_, gaveUp) => {
+  const way: (number | undefined)[] = [];
+  for (let visit = 0; visit < 3; visit++) {
+    GlobalData.curGameLevelId = 3 - 1;
+    await goToLevel(nextLevel() as LevelRow);
+    way.push(GlobalData.curGameLevelId + 1);
+    gaveUp();
+  }
+  expect(way).toEqual([4, 4, 5]);
 });
 
 test('the last level comes before the first', () => expect(GlobalData.getLastLevelId(1)?.id).toBe(ALL.length));
@@ -51,27 +68,31 @@ test('who leaves before the next level has come has not been through that one', 
 });
 
 test.each([
-  ['the first page', 6],
-  ['any page', LISTED.length],
-])('who comes back day after day and begins on %s gets to every level, though some are too hard', async (_, tiles) => {
+  ['leaves what is too hard', 10, 6],
+  ['begins on any page', 10, LISTED.length],
+  ['closes the page there, after its hint', 10, 6],
+  ['plays two levels a day', 2, 6],
+])('who comes back day after day and %s gets to every level', async (how, levels, tiles) => {
   const chance = seeded(1);
   const isTooHard = ALL.map(() => chance() < 0.05);
   const seen = new Set<number>();
   const begin = async () => void (GlobalData.curGameLevelId = (LISTED[Math.floor(chance() * tiles)] as number) - 1);
   const goOn = () => goToLevel(nextLevel() as LevelRow);
-  for (let visit = 0; visit < 60; visit++) {
+  for (let visit = 0; visit < 1500 / levels; visit++) {
     GlobalData.leftLevels.clear();
     let move: () => Promise<unknown> = begin;
-    for (let levels = 0; levels < 10; levels++) {
+    for (let played = 0; played < levels; played++) {
       await move();
       const index = GlobalData.curGameLevelId;
       seen.add(index + 1);
       const wins = !isTooHard[index];
       const stays = wins && chance() < 0.9;
-      if (wins && !stays) leaveForList();
-      if (!stays) GlobalData.leaveLevel(row(index + 1));
+      if (!wins && chance() < 0.6) GmData.instance.setLevelTip(`level${index + 1}`, 1);
+      if (!wins && how.startsWith('closes')) break;
+      if (wins) reachNext(); // as the success popup does
+      if (!stays) GlobalData.leftLevels.add(`level${index + 1}`);
       move = stays ? goOn : begin;
     }
   }
-  expect(ALL.filter((id) => !seen.has(id))).toEqual([]);
+  expect(seen.size).toBe(ALL.length);
 });

@@ -79,23 +79,12 @@ export const GlobalData = {
   },
 
   /**
-   * The player leaves a level for the list. It comes again: he may have been called away. Left for the second time it is too hard
-   * for him and must not stop him: the next one counts as reached.
-   */
-  leaveLevel({ id, levelResId }: LevelRow): void {
-    const next = this.leftLevels.has(levelResId) && this.getNextLevelId(id);
-    if (next) GmData.instance.addLevel(next.levelResId);
-    this.leftLevels.add(levelResId);
-  },
-  /**
-   * The level to play after the one with this id: the first further round that the player has not been through. When he has been
-   * through all, it is the nearest that he has not left. Null: there is no other level.
+   * The level to play after the one with this id: the first further round that the player has not been through. Null: there is
+   * no other.
    */
   getNextLevelId(id: number): LevelRow | null {
     const others = othersAfter(id);
-    const isNew = (row: LevelRow): boolean => !GmData.instance.isBehind(row);
-    const isOpen = (row: LevelRow): boolean => !this.leftLevels.has(row.levelResId);
-    return others.find(isNew) ?? others.find(isOpen) ?? others[0] ?? null;
+    return others.find((row) => !GmData.instance.isBehind(row)) ?? others[0] ?? null;
   },
   /** The level before the one with this id. */
   getLastLevelId(id: number): LevelRow | null {

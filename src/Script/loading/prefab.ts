@@ -49,6 +49,7 @@ export default canvas(
           size: [4000, 4000], // so large that its soft edge lies off every screen
           color: 0x000000,
           hidden: true,
+          is: [use(TouchBlocker)],
         }),
         node('稍等', { hidden: true }, [
           pic('蜗牛', emoji('snail'), 0, 60, 170, { is: [use(Wobble, { turn: 5, breath: 0.06, seconds: 1.2 })] }),

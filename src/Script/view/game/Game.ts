@@ -20,7 +20,7 @@ import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
+import { GlobalData } from '#script/data/GlobalData.ts';
 import { cancelMove, tellLoadFailed } from './nextLevel.ts';
 
 /** What nudges a beginner towards the hint, and after how many seconds. */
@@ -51,8 +51,8 @@ export class Game extends Component {
   /** The fail popup was opened for this level. */
   isover = false;
   private opening: Timeline | null = null;
-  /** The level on the screen. */
-  private shown: LevelRow | null = null;
+  /** The bundle of the level on the screen. */
+  private shown = '';
 
   override onLoad(): void {
     console.log('游戏主场景 onLoad');
@@ -69,7 +69,6 @@ export class Game extends Component {
     game.events.on(GameEventName.BACK_HOME, this.backHome, this);
     game.events.on(GameEventName.GAME_RESET_DEL, this.resetGame, this);
     game.events.on(GameEventName.OPEN_SUCCESS, this.stopTime, this);
-    game.events.on(GameEventName.load_Screen, this.cover, this);
   }
 
   override onDisable(): void {
@@ -85,12 +84,6 @@ export class Game extends Component {
     game.events.emit(GameEventName.load_Screen, 1);
     void ResourcesMag.instance.audoLoadImage(GlobalData.curGameLevelId); // has a second's start
     this.scheduleOnce(this.loadLevel, 1);
-  }
-
-  /** The black cover lets touches through, so that the player can go home: the level beneath takes none. */
-  private cover(mode: number): void {
-    if (mode <= 2) this.gamelayout.pauseTouches();
-    else this.gamelayout.resumeTouches();
   }
 
   /** Loads the current level and shows it; also what the retry button does. */
@@ -124,8 +117,8 @@ export class Game extends Component {
     this.offerRetry(false);
     TTAPI.startRecord();
     this.gamelayout.destroyChildren();
-    if (this.shown) MySoundMag.instance.stopBundle(this.shown.levelResId);
-    this.shown = row;
+    MySoundMag.instance.stopBundle(this.shown);
+    this.shown = row.levelResId;
     this.opening?.stop();
     this.stopTime();
     if (!this.place(prefab)) return;
@@ -217,7 +210,7 @@ export class Game extends Component {
     this.scheduleOnce(this.leave, 0.5);
   }
   private leave(): void {
-    if (this.shown) GlobalData.leaveLevel(this.shown);
+    GlobalData.leftLevels.add(this.shown);
     GlobalData.back_state = 1;
     GlobalData.openLevel = true;
     void game.scenes.load(GameResourcesPath.Home_Scene);

@@ -18,6 +18,22 @@ export async function tellLoadFailed(isWanted: () => boolean): Promise<void> {
 /** The level after the current one, if there is any. */
 export const nextLevel = (): LevelRow | null => GlobalData.getNextLevelId(GlobalData.curGameLevelId + 1);
 
+/** The next level counts as reached, and with it the current one as done. */
+export function reachNext(): void {
+  const next = nextLevel();
+  if (next) GmData.instance.addLevel(next.levelResId);
+}
+
+/** He has left it before, or has needed its hint: it may be too hard for him. */
+const wasGivenUp = ({ levelResId }: LevelRow): boolean =>
+  GlobalData.leftLevels.has(levelResId) || GmData.instance.isLock(levelResId, 1) === 'ok';
+
+/** The current level has taken its hint away: it counts as needed, or whoever closes the page there would never get past it. */
+export function playWithoutHint(): void {
+  const row = GlobalData.gmData.level[GlobalData.curGameLevelId];
+  if (row) GmData.instance.setLevelTip(row.levelResId, 1);
+}
+
 /** The scene that is on its way to another level. */
 let moving: Node | null | undefined;
 /** The player leaves the scene, and wants no other level there. */
@@ -41,6 +57,7 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
   if (moving !== scene || game.scenes.current !== scene) return;
   moving = undefined;
   if (ok) {
+    if (wasGivenUp(row)) reachNext(); // it has come once more, and stops him no longer
     game.events.emit(GameEventName.GAME_NEXT);
     loaded();
   } else {
@@ -81,8 +98,7 @@ export async function playNextLevel({
 
 /** Back to the level list: the next level counts as reached all the same. One that is on its way does so already. */
 export function leaveForList(): void {
-  const next = moving === game.scenes.current ? null : nextLevel();
-  if (next) GmData.instance.addLevel(next.levelResId);
+  if (moving !== game.scenes.current) reachNext();
   GlobalData.openLevel = true;
   game.events.emit(GameEventName.BACK_HOME);
 }

@@ -93,7 +93,6 @@ export class Home extends Component {
   private waitForPictures(): void {
     if (!GlobalData.HomeImageLoad) return;
     this.unschedule(this.waitForPictures);
-    game.events.emit(GameEventName.LOCK_SCREEN, true); // the cover lets touches through
     void this.showList(GamePlatform.isBrowser() ? 7 : 1);
   }
   /** Lifts the cover. */

@@ -59,7 +59,6 @@ export class LevelItem extends Component {
     MySoundMag.instance.playSound('sound/关卡进入', GameResourcesPath.home);
     GlobalData.curGameLevelId = this.levelId;
     game.events.emit(GameEventName.load_Screen, 1);
-    game.events.emit(GameEventName.LOCK_SCREEN, true); // until the game scene is there: the cover lets touches through
     if (await game.scenes.load(GameResourcesPath.GAME_Scene)) return;
     void tellLoadFailed(() => this.node.shown);
     game.events.emit(GameEventName.load_Screen, 3);

@@ -10,7 +10,7 @@ import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { leaveForList, nextLevel, playNextLevel } from '#script/view/game/nextLevel.ts';
+import { leaveForList, nextLevel, playNextLevel, reachNext } from '#script/view/game/nextLevel.ts';
 
 /** Ends every level that is won. */
 export class gamesucess extends Popup {
@@ -44,6 +44,7 @@ export class gamesucess extends Popup {
     this.celebrate(!GlobalData.gmData.level[GlobalData.curGameLevelId]?.quiet);
     GlobalData.llk_videoCount = 0;
     this.share.active = GamePlatform.is_TT_GAME();
+    reachNext(); // the level is won, also for whoever closes the page now
     const next = nextLevel();
     this.nextBt.active = next !== null;
     if (next) {
