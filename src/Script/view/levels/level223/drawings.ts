@@ -61,11 +61,12 @@ export const desert = whole(
   at(deadTree('#b9793f'), 660, -1230, 170),
   many(12, (i) => oval(170 - i * 34 + (i % 2) * 56, -900 - i * 62, 13, 22, '#e2a758')),
 );
-/** What belongs into the fire beside it, drawn into the snow. */
+/** What belongs into the fire beside it once that burns, drawn into the snow. */
 const oilPlan = centred(
-  230,
+  310,
   160,
-  line('M-108-66Q-56-86-4-66V62Q-56 82-108 62zM-108-66Q-56-46-4-66M24 0H104M76-28L104 0L76 28', SNOW_LINE, 10),
+  line('M-108-66Q-56-86-4-66V62Q-56 82-108 62zM-108-66Q-56-46-4-66M16 0H56M36-22L58 0L36 22', SNOW_LINE, 10),
+  line('M115-62Q157-14 148 26Q140 60 115 60T82 26Q80 2 98-16Q102-4 109 0Q104-34 115-62z', C.orange, 10),
   [word('石油', { color: '#4a4a66' }), -56, 10, 84],
 );
 export const winter = [
@@ -74,11 +75,7 @@ export const winter = [
     rect(-1000, 400, 2000, 420, '#6c73a4'),
     ...[-700, -150, 350, 820].map((x, i) => at(cloud('#3d4272'), x, 1080 + (i % 2) * 240, 640)),
   ),
-  whole(
-    land('#8d8bb4', '#c6d3ec', '#e6effb', '#d0ddf1'),
-    at(slingPlan(SOCKS), 600, 225, 140),
-    at(oilPlan, -310, -715, 230),
-  ),
+  whole(land('#8d8bb4', '#c6d3ec', '#e6effb', '#d0ddf1'), at(slingPlan(SOCKS), 600, 225, 140), at(oilPlan, -345, -715)),
 ] as const;
 /** Something is under the sand here. */
 export const mound = centred(

@@ -19,6 +19,11 @@ import * as d from './drawings.ts';
 import { Level_278 } from './script.ts';
 
 const boxes = (...places: Places) => slots(d.powder, d.gap, ...places);
+/** Where boxes fit once the flesh is eaten. */
+const IN_HUSK: Places = [
+  [-36, 18],
+  [36, 18],
+];
 /** The box with which something is powdered over. */
 const puff = (y = 0) => pic('化妆品', d.powder, 0, y, STACK, { hidden: true });
 
@@ -98,14 +103,17 @@ export default bundle({
         pic('榴莲刀', cleaver(), 350, 46, 110, { turn: 205 }),
         node('榴莲', { at: [330, -60], size: [210, 200] }, [
           pic('整', d.durian, 0, 0, 210),
-          pic('开', d.husk, 0, 0, 210, { hidden: true }, boxes([-36, 18], [36, 18])),
+          pic('开', d.husk, 0, 0, 210, { hidden: true }, [
+            ...stacks(d.powder, ...IN_HUSK),
+            node('空位', { hidden: true, z: -1 }, gaps(d.gap, ...IN_HUSK)),
+          ]),
         ]),
         bed,
         // What can be carried
         pic('锤子', hammer, -760, -530, 130, { turn: 50 }),
         pic('方便面', d.noodles, 80, -530, 150),
         pic('上面榴莲', d.huskTop, 510, -100, 180, { hidden: true }),
-        pic('榴莲肉', d.flesh, 330, 8, 150, { hidden: true }),
+        pic('榴莲肉', d.flesh, 330, -26, 150, { hidden: true }),
         inHand,
         pic('爆炸', boom(), 850, -20, 600, { hidden: true, look: 'bare', scale: 1.3, density: 0.8 }),
       ],

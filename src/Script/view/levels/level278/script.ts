@@ -115,6 +115,7 @@ export class Level_278 extends PileLevel<keyof typeof chores> {
   }
   private eat(flesh: Node): void {
     this.steps.add('吃榴莲');
+    fadeIn(this.part('榴莲/开/空位'), 0.25);
     flesh.run(
       together(this.flyTo(WIFE), scaleTo(0.25, 0)),
       hide(),
