@@ -84,11 +84,15 @@ function lendStool(shop: Level_303): void {
 // ---- Somebody knocks, and nobody is there.
 
 function knock(shop: Level_303): void {
-  const knocking = (): void => void shop.PlaySound('敲门');
+  const knocking = (): void => {
+    shop.PlaySound('敲门');
+    showNow(shop.part('咚咚'));
+    shop.hide('咚咚', 1);
+  };
   const go = (then: () => void) => (): void => {
     shop.locked = true;
     shop.unschedule(knocking);
-    shop.remove('下班', '柜门');
+    shop.remove('下班', '柜门', '咚咚');
     then();
   };
   shop.locked = true;

@@ -322,6 +322,6 @@ export const answer = strip(
   ['别碰玩具\n点右边的凳子', stool()],
   ['敲门时点右边的柜子\n人走了再推门出去', wardrobe(C.wood, { open: true })],
   ['别答话\n点她的东西扫码', snack],
-  ['红裙客人来了\n点扫码枪', scanner],
+  ['遮着脸的客人来了\n点扫码枪', scanner],
   ['接电话，把箱子拖远\n螺丝刀拖到钟上，再点下班', onHook, crates, emoji('screwdriver'), clock(6, 0, C.navy)],
 );

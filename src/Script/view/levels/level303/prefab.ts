@@ -7,6 +7,7 @@ import {
   door,
   emoji,
   finger,
+  sfx,
   stamp,
   stool,
   tag,
@@ -74,6 +75,7 @@ export default bundle({
             420,
           ),
           pic('影子', d.shade, -150, 150, 330, { look: 'bare', hidden: true, opacity: 200 }),
+          pic('咚咚', sfx('咚咚'), -150, 430, 280, hidden),
           node('下班', { at: [-150, 340], size: [420, 940], hidden: true }, [
             pic('牌', tag('下班打卡', C.jade), 0, 400, 330, { is: [beats] }),
           ]),

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { Label } from '#engine';
 import type { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { night, TOP, tapInTurn } from '#test/kinds/nights.ts';
-import { finger, type Played, run, touch } from '#test/playing.ts';
+import { finger, type Played, run, shown, touch } from '#test/playing.ts';
+import { until } from '#test/waiting.ts';
 
 /** The right thing to do, customer by customer. */
 const SHIFT = [['二维码', '点击商品'], ['凳子'], ['柜门', '离开'], ['点击扫码'], ['扫码枪'], ['电话']];
@@ -32,6 +33,21 @@ test('the stool can be pulled to the boy', async () => {
   touch(level, '凳子', '小孩');
   run(0.1);
   expect([level.part('搬凳子').active, level.busy]).toEqual([true, true]);
+});
+
+test('each knock is seen, too, until the player hides', async () => {
+  const { level, heard } = await nightShift(2);
+  for (const _ of [1, 2]) {
+    heard.length = 0;
+    until(() => heard.includes('敲门'));
+    expect(shown(level, '咚咚')).toEqual([true]);
+    run(1.2);
+    expect(shown(level, '咚咚')).toEqual([false]);
+  }
+  until(() => level.part('咚咚').shown);
+  touch(level, '柜门');
+  run(0.1);
+  expect(shown(level, '咚咚')).toEqual([false]);
 });
 
 test('the intruder is gone before the cupboard can be left', async () => {

@@ -33,6 +33,7 @@ function onChezhanD(bus: Level_312, over: () => void): void {
   bus.isRun = true;
   bus.timeline([
     [1, () => bus.PlaySound('尖叫')],
+    [1, () => bus.show('后视镜/啊')],
     [1.5, () => bus.PlaySound('咀嚼声')],
     [2, () => playJSYR(bus, over)],
   ]);
@@ -45,6 +46,7 @@ function playJSYR(bus: Level_312, over: () => void): void {
   const decide = (): void => {
     bus.danger.unschedule(tick);
     bus.disarm('后视镜', '油门');
+    bus.hide('后视镜/啊');
     calm();
   };
   const caught = (): void => {

@@ -191,6 +191,7 @@ export const glitch = mix(
     oval(236, 110, 8, 16, C.night) +
     oval(344, 110, 8, 16, C.night),
 );
+export const scream = word('啊——！', { color: C.white, edge: [C.red, 7], weight: 0 });
 /** Where on the k-th of twelve cracks the glass is split, so far from the hole. */
 const split = (k: number, far: number): string => {
   const [angle, reach] = [(k * Math.PI) / 6 + Math.sin(k * 5) * 0.14, far * (1 + Math.sin(k * 7 + far) * 0.16)];

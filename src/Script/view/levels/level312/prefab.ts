@@ -81,6 +81,7 @@ export default bundle({
             inMirror('胖子', d.stout, -140),
             inMirror('屁股女', d.lady, 140),
             pic('花屏', d.glitch, 0, 0, 580, { hidden: true, look: 'bare' }),
+            pic('啊', d.scream, 95, -84, 420, { hidden: true, turn: -6 }),
           ]),
           node('手机', { at: [-590, -450], size: [220, 380] }, [
             pic('亮', d.phone(C.wine, '05:59'), 0, 0, 220, hidden),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { awaited, expectTrap, night } from '#test/kinds/nights.ts';
-import { readHint, swipe, touch } from '#test/playing.ts';
+import { readHint, run, shown, swipe, touch } from '#test/playing.ts';
 import { comesIn } from '#test/waiting.ts';
 
 const SAFE = ['scene2/规则', '油门', '路线牌', '按钮', '油门', '刹车', 'scene3/夹子', '手机'];
@@ -31,4 +31,17 @@ test('the countdown waits behind the hint, and runs out under the rules, which c
   comesIn(story, 7.45, 'restart');
   expect(story.level.alertTX?.active).toBe(true);
   expect(story.heard.filter((sound) => sound === '心跳声')).toHaveLength(5);
+});
+
+test.each([
+  ['油门', 0.3],
+  ['后视镜', 0.3],
+  [null, 5.3],
+])('the scream can be read until the player has decided or has waited too long: %s', async (choice, seconds) => {
+  const { level } = await night(312, ...SAFE.slice(0, 4));
+  awaited(level, '后视镜');
+  expect(shown(level, '后视镜/啊')).toEqual([true]);
+  if (choice) touch(level, choice);
+  run(seconds);
+  expect(shown(level, '后视镜/啊')).toEqual([false]);
 });
