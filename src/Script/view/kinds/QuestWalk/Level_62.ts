@@ -6,7 +6,7 @@ import { scoreLines, titleLines } from './report.ts';
 import { typed } from './typewriter.ts';
 
 /** After a verdict: the colour of right answers and of a wrong choice, and the opacity of all others. */
-const MARKS = { right: 0xa9f0b4, wrong: 0xffb0a8, passedOver: 110 };
+const MARKS = { right: 0xccffee, wrong: 0xffa08c, passedOver: 110 };
 
 /** A quiz that cannot be lost: every question is asked once, the answer is explained, and a report is typed in the end. */
 export class Level_62 extends QuestLevel {

@@ -160,7 +160,8 @@ export const crisps = art(
     letters('薯片', 110, 132, 42, C.white),
 );
 const berry = (x: number, y: number): string =>
-  oval(x, y, 34, 32, '#d9222e') +
+  oval(x, y, 34, 32, '#ff8a7c') +
+  oval(x + 4, y + 4, 30, 28, '#d9222e') +
   oval(x - 12, y - 12, 8, 6, light(0.6)) +
   oval(x + 8, y + 12, 6, 5, C.walnut) +
   oval(x + 16, y - 6, 2, 2, C.butter);

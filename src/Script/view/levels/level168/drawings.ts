@@ -43,7 +43,7 @@ export const market = centred(
     path('M-706-618Q0-642 702-610L710 780Q0 806-710 786z', 'none', stitches),
   rect(-440, -626, 160, 50, 'none', 20, { stroke: C.ink, 'stroke-width': 16 }) +
     tray(-690, -590, 690, 500, C.walnut, '#ecd9c0'),
-  tray(70, -60, 620, 500, CARD, '#a97c48'),
+  tray(70, -60, 620, 500, CARD, '#d9b383'),
   tray(-690, 300, 680, 470, '#30415c', '#7fa0c4'),
   rect(110, -580, 570, 460, C.paper, 10) +
     line(

@@ -159,13 +159,13 @@ export const dusters = mix(
   ...[-64, -32, 0, 32, 64].map((turn): Part => [duster(), 116 + turn * 0.9, 78 + Math.abs(turn) * 0.55, 62, turn]),
   [e('rooster'), 110, 150, 140],
 );
-export const snake = e('snake');
+export const snake = e('snake', { '#00d26a': C.jade });
 export const hose = art(
   220,
   200,
   line('M196 186V120h-26', C.steel, 16) +
     line('M182 104h28M196 104v16', C.red, 8) +
-    line('M166 120Q120 120 140 156T70 180T44 136T96 96T70 44H50', '#00d26a', 26) +
+    line('M166 120Q120 120 140 156T70 180T44 136T96 96T70 44H50', C.jade, 26) +
     path('M54 30L18 36V54L54 60z', C.amber) +
     oval(74, 34, 11, 11, C.white) +
     oval(72, 35, 5, 5, C.ink) +

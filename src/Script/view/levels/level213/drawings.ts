@@ -275,5 +275,5 @@ export const answer = checklist(
   ['湿衣服挂上架子', wetJacket],
   ['酒倒进火堆', wine],
   ['火把点火\n干衣服给她穿', torch()],
-  ['锤子砸绿罐子\n黄瓜给她吃', e('cucumber')],
+  ['锤子砸左边罐子\n黄瓜给她吃', e('cucumber')],
 );

@@ -378,9 +378,9 @@ export const cover = photo(
 );
 export const answer = strip(
   ['拿韭菜 枸杞 药罐 鞋 画\n别拿金碗和青花瓷', chives, berries, pot, heels, painting],
-  ['点开生蚝和红衣柜\n拿生蚝、绿帽子', oyster, greenHat],
+  ['点开生蚝和左边衣柜\n拿生蚝、绿帽子', oyster, greenHat],
   ['把被子往左上方掀\n拿地契', quilt, deed],
   ['锤子砸开木箱\n拿金砖', hammer, strongbox, goldBrick],
   ['锤子敲潘金莲两下\n掉出钥匙', hammer, wife, key],
-  ['点开绿衣柜，拖钥匙开锁\n拿十全大补丸', lockedWardrobe, pills],
+  ['点开右边衣柜\n拖钥匙开锁，拿大补丸', lockedWardrobe, pills],
 );
