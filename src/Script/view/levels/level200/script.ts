@@ -56,7 +56,9 @@ export class Level_200 extends PropDragScene {
     ]);
     this.use('木板', [{ on: '梯子破洞', hidden: '梯子', does: () => this.putUp('梯子', '绳子', '放梯子') }]);
     this.use('晾衣杆', [{ on: '窗户', hidden: '晾衣杆', does: () => this.signal() }]);
-    this.use('铁丝', [{ on: '门锁', shown: '关门', does: () => this.comesIn(0, '董卓门口探头', '董卓就守在门外！') }]);
+    this.use('铁丝', [
+      { on: '门锁', shown: '关门', does: () => this.comesIn(0, '董卓门口探头', '锁一响，董卓就来了！') },
+    ]);
     this.use('扫把', [{ on: '地面上的绷带', shown: '地面上的绷带', does: () => this.sweep() }]);
     this.use('簸箕/律师函', [
       { on: '窗户', shown: '晾衣杆', does: () => this.deliver() },

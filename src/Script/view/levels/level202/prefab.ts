@@ -26,7 +26,7 @@ export default bundle({
         odd('鬼压床', d.pressed, 495, STEP + 76, 360),
 
         usual(d.mill, -550, YARD + 100, 320),
-        actor('鬼推磨', miller, -330, YARD + 220, 240, { clips: ['mo'] }),
+        actor('鬼推磨', miller, -370, YARD + 270, 240, { clips: ['mo'] }),
         odd('有钱能使鬼推磨', d.flour, -480, YARD + 100, 460, { hidden: true }),
         usual(d.lamp, 70, YARD - 20, 200),
         node('鬼吹灯点', { at: [70, YARD + 250] }),
@@ -54,7 +54,7 @@ export default bundle({
         node('笔', { at: [240, NEAR + 215], size: [180, 180] }, [pic('样子', d.brush, 0, 0, 170, paper)]),
         pic('画面变黑', d.darkness, 0, 0, 150, { look: 'bare', scale: 10, opacity: 0 }),
         odd('鬼火', d.ghostFire, 70, YARD + 220, 190, { hidden: true, ...alive({ turn: 5 }) }),
-        pad(-330, YARD + 220, 200, 240),
+        pad(-370, YARD + 270, 200, 240),
         pad(500, NEAR + 280, 340, 300),
         pad(-198, 250, 70, 260),
         pad(198, 250, 70, 260),

@@ -17,6 +17,13 @@ test.each([
   expect(state()).not.toEqual(before);
 });
 
+test('a coin that is seen at the edge of the ghost at the mill pays him', async () => {
+  const { level } = await ready<FindPicture>(202);
+  level.viewport.pan(0, 999); // down to the coin
+  touch(level, '硬币', beside(level.part('鬼推磨'), 50, -100)); // it is held 100 above the finger
+  expect(shown(level, '有钱能使鬼推磨')).toEqual([true]);
+});
+
 test('the window is pushed down for 100 in one go', async () => {
   const { level } = await ready<FindPicture>(202);
   const seen = [99, 99, 101].flatMap((way) => {

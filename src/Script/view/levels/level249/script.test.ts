@@ -12,7 +12,7 @@ test('a device shows while the scanner is over it, and not once that is put away
   const { level } = await ready<FindPicture>(249);
   level.viewport.pan(0, 999); // down to the scanner
   const scanner = level.part('扫描仪');
-  const home = { x: scanner.x, y: scanner.y };
+  const home = { x: scanner.x, y: scanner.y, width: scanner.width };
   const device = level.part('智能眼').toWorld();
   touch(level, '扫描仪');
   touch(level, '扫描仪/屏幕', device); // it can be pulled by its screen
@@ -28,17 +28,33 @@ test('a device shows while the scanner is over it, and not once that is put away
   expect(scanner).toMatchObject(home);
 });
 
-test('a tap on the screen is one on what shows through it', async () => {
+test('a tap on the screen is one on what shows through it, and the handle covers nothing beside it', async () => {
   const { level } = await ready<FindPicture>(249);
   level.viewport.pan(0, 999);
   touch(level, '扫描仪');
-  for (const [under, found] of [
-    ['程序猿', 1],
-    ['智能音箱', 2],
-    ['摆设', 2],
+  for (const [under, dx, dy, found] of [
+    ['程序猿', 0, 120, 1], // it shows at the lower edge
+    ['智能音箱', 0, 120, 2],
+    ['鼠标', 60, 195, 3], // it lies beside the handle
+    ['摆设', 0, 120, 3],
   ] as const) {
-    touch(level, '扫描仪/屏幕', beside(level.part(under), 0, 120)); // it shows at the lower edge
+    touch(level, '扫描仪/屏幕', beside(level.part(under), dx, dy));
     touch(level, under);
     expect([under, level.answerNum]).toEqual([under, found]);
   }
+});
+
+test('a tap on the bare floor costs time, but not through the screen', async () => {
+  const { level } = await ready<FindPicture>(249);
+  level.viewport.pan(0, 999);
+  touch(level, '智能音箱'); // the clock runs
+  touch(level, '扫描仪');
+  const floor = level.showImg.toWorld({ x: -90, y: -60 });
+  const lost = [floor, beside(floor, 300)].map((place) => {
+    const before = level.timeDie;
+    touch(level, '扫描仪/屏幕', place);
+    touch(level, floor);
+    return before - level.timeDie;
+  });
+  expect(lost).toEqual([0, 5]);
 });
