@@ -139,6 +139,13 @@ test.each([
   expect(hits).toEqual(open);
 });
 
+test('two classes of one name are told, and one that comes again is not', () => {
+  const complaint = vi.spyOn(console, 'error').mockReturnValue();
+  const [door, copy] = [class extends Component {}, class extends Component {}];
+  for (const type of [door, door, copy]) register({ CopiedDoor: type });
+  expect(complaint.mock.calls).toEqual([['two classes are called "CopiedDoor"']]);
+});
+
 test('a click calls what the prefab says, and only where the finger stays', () => {
   const log: unknown[] = [];
   class Shop extends Component {

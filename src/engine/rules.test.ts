@@ -201,6 +201,25 @@ test('a second finger counts only where several may touch, and a pinch sees both
   expect(seen).toEqual([[100, 300], [100, 300], [100]]);
 });
 
+test('where one finger may touch, one that only rests on the screen makes way for another', () => {
+  const { touches } = game.world;
+  touches.multiTouch = false;
+  const log: string[] = [];
+  const [thing, glass] = [box('thing', 100, 100, 100, 100), box('glass', 400, 400, 800, 800)];
+  glass.touchThrough = true;
+  hear(log, thing);
+  glass.on('touchcancel', ({ touch }: TouchEvent) => log.push(`${touch.id} is gone`));
+  touches.down(600, 600, 1);
+  touches.down(100, 100, 2);
+  expect([log.splice(0), touches.touches.map(({ id }) => id)]).toEqual([['1 is gone', 'thing touchstart'], [2]]);
+  touches.down(100, 100, 3);
+  touches.move(100, 100, 1);
+  touches.up(100, 100, 1);
+  expect(log.splice(0), 'two that do not exist').toEqual([]);
+  touches.up(100, 100, 2);
+  expect(log).toEqual(['thing touchend']);
+});
+
 test('listeners come and go in the middle of an event', () => {
   const log: string[] = [];
   const events = game.world.root;

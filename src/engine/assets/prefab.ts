@@ -9,7 +9,11 @@ const types = new Map<string, new () => Component>();
 
 /** Makes component classes known by name to the prefabs that use them. */
 export function register(classes: Record<string, new () => Component>): void {
-  for (const [name, type] of Object.entries(classes)) types.set(name, type);
+  for (const [name, type] of Object.entries(classes)) {
+    // In a built game a level from the CDN brings its classes anew each time.
+    if (import.meta.env.DEV && (types.get(name) ?? type) !== type) console.error(`two classes are called "${name}"`);
+    types.set(name, type);
+  }
 }
 
 /** The registered class of that name. */

@@ -79,6 +79,8 @@ interface Hold {
   readonly touch: Touch;
   /** The front-most listening node first; more where a node lets touches through. */
   targets: Node[];
+  /** It came down on nothing, or only on what lets touches through. */
+  readonly rests: boolean;
   moved: boolean;
   /** While the nodes hear that the finger is down: what they hear next. */
   next: (() => void)[] | null;
@@ -86,7 +88,7 @@ interface Hold {
 
 /** Gives every touch to the front-most listening node under the finger, which keeps it until release. */
 export class Touches {
-  /** While off, a second finger does not exist. */
+  /** While off, a second finger does not exist, unless the first one only rests on the screen: that is gone then. */
   multiTouch = true;
   /** Where a finger was lifted last, and when. */
   lifted = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
@@ -96,9 +98,13 @@ export class Touches {
 
   /** A finger comes down; world coordinates. Tells which node takes it. */
   down(x: number, y: number, id = 0): Node | null {
-    if (this.holds.has(id) || (!this.multiTouch && this.holds.size > 0)) return null;
+    const others = this.multiTouch ? [] : [...this.holds.values()];
+    if (this.holds.has(id) || others.some(({ rests }) => !rests)) return null;
+    for (const { touch } of others) this.cancel(touch.id);
     const next: (() => void)[] = [];
-    const hold: Hold = { touch: new Touch(id, x, y), targets: this.pick({ x, y }, FINGER), moved: false, next };
+    const targets = this.pick({ x, y }, FINGER);
+    const rests = targets.every((node) => node.touchThrough);
+    const hold: Hold = { touch: new Touch(id, x, y), targets, rests, moved: false, next };
     this.holds.set(id, hold);
     try {
       this.send(() => 'touchstart', hold);

@@ -81,6 +81,8 @@ export class FindPicture extends PictureLevel {
   private readonly nested: Node[] = [];
   /** What each thing is fixed to that takes its own taps. */
   private readonly plates = new Map<Node, Node>();
+  /** What the finger has come down on. */
+  private touched?: Node;
 
   override onLoad(): void {
     super.onLoad();
@@ -214,6 +216,7 @@ export class FindPicture extends PictureLevel {
   }
   override onTouchStart(e: TouchEvent): void {
     this.layPlates();
+    this.touched = this.hitAt(e.touch);
     super.onTouchStart(e);
   }
 
@@ -238,7 +241,7 @@ export class FindPicture extends PictureLevel {
     return this.under(point, things);
   }
   private onTap(touch: Touch): void {
-    const hit = this.hitAt(touch);
+    const hit = within(touch, this.showMask.worldBox()) ? this.hitAt(touch) : this.touched; // a thumb may roll over the frame
     if (hit) this.tapped(hit, touch);
     else this.missed(touch);
     this.gameStartFlag = true;

@@ -5,24 +5,34 @@ import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 const UNTOLD = 60;
 
 /**
- * Shows a sign when much of a picture lies below its window at first. Touched, it brings that up. Once the picture has moved
- * the sign is gone for good.
+ * Shows a sign while much of a picture lies below its window. Touched, it brings that up. Once the picture has been moved the
+ * sign is gone for good.
  */
 export class MoreBelow extends Component {
   sign!: Node;
   /** What the picture's viewport listens on. */
   eventNode!: Node;
 
+  /** The window's size when the picture shifted last. */
+  private size = '';
+
   override start(): void {
-    this.sign.active = this.below > UNTOLD;
     this.sign.once('touchstart', this.bringUp, this);
-    this.eventNode.on('shift', this.leave, this);
+    this.eventNode.on('shift', this.follow, this);
+    this.follow(0, 0);
   }
 
-  private leave(_dx: number, dy: number): void {
-    if (Math.abs(dy) < 1 || this.viewport.isTap) return;
-    this.eventNode.offOwner(this);
-    this.sign.destroy();
+  /** In a window of another size the picture has only been fitted in anew. */
+  private follow(_dx: number, dy: number): void {
+    const { width, height } = this.viewport.mask;
+    const size = `${width} x ${height}`;
+    if (size !== this.size) {
+      this.size = size;
+      this.sign.active = this.below > UNTOLD;
+    } else if (Math.abs(dy) >= 1 && !this.viewport.isTap) {
+      this.eventNode.offOwner(this);
+      this.sign.destroy();
+    }
   }
   /** The sign takes touches until it has faded, so that a second tap is no miss. */
   private bringUp(): void {

@@ -119,6 +119,19 @@ test.each([
   expect(level.answerNum).toBe(found);
 });
 
+test.each([
+  ['stays where it is', 0],
+  ['follows it', 1],
+])('a thumb that rolls over the frame finds what it came down on, while the picture %s', (_, zoom) => {
+  const { level, picture } = stage(FindPicture, { answers: { 猫: [0, -700, 100] } });
+  level.viewport.zoom(zoom);
+  const { y } = level.showMask.worldBox();
+  const cat = picture.child('猫').worldBox();
+  level.viewport.pan(0, y + 5 - cat.y - cat.height); // hardly any of it shows
+  finger([375, y + 4], [375, y - 8]);
+  expect(level.answerNum).toBe(1);
+});
+
 test('what is hidden, has no size or is passed over is not found', () => {
   const { level, picture } = stage(FindPicture, { answers: { 猫: [0, 0, 100], 狗: [300, 0, 0], 鸟: [-300, 0, 100] } });
   picture.child('猫').active = false;

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { room } from '#art/kit/index.ts';
+import { game } from '#engine';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
 import { beside, finger, playPrefab, run, swipe } from '#test/playing.ts';
@@ -37,6 +38,17 @@ test('it stays while the picture does, and when a tap slips', () => {
   swipe(middle, 0, -40); // the picture begins at its upper edge
   swipe(middle, 0, 10);
   expect(sign()?.shown).toBe(true);
+});
+
+test('a screen that changes its size only hides it for as long as all can be seen', () => {
+  const seen = [1624, 1334].map((height) => {
+    game.world.resize(750, height);
+    return [below(), sign()?.shown];
+  });
+  expect(seen).toEqual([
+    [0, false],
+    [81, true],
+  ]);
 });
 
 test.each([
