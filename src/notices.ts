@@ -154,7 +154,8 @@ addEventListener(
   { capture: true },
 );
 addEventListener('popstate', () => {
-  if (!history.state) part('leaving').animate({ visibility: ['visible', 'visible'] }, 2000);
+  part('leaving').hidden = Boolean(history.state);
+  setTimeout(() => (part('leaving').hidden = true), 2000);
 });
 
 // By now the game has run, if it has come and the browser understands it.

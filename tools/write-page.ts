@@ -143,9 +143,9 @@ async function letters(html: string): Promise<string> {
 
 /** The heroine's face, for a browser's tab and a phone's home screen. */
 function icon(): Promise<Buffer> {
-  const { w, h, svg } = mix(180, 180, rect(0, 0, 180, 180, C.yellow), [heroine, 88, 158, 260]);
+  const { w, h, svg } = mix(180, 180, rect(0, 0, 180, 180, C.mint), [heroine, 88, 158, 260]);
   const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}">${svg}</svg>`;
-  return sharp(Buffer.from(page)).png({ colours: 64, dither: 0 }).toBuffer();
+  return sharp(Buffer.from(page)).png({ colours: 16, dither: 0 }).toBuffer();
 }
 
 /** Paints the loading scene behind the page, exactly where the game will draw it. It comes with the page itself. */
