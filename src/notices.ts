@@ -144,7 +144,7 @@ for (const type of ['wheel', 'gesturestart'])
     { capture: true, passive: false },
   );
 
-// A phone goes back at a key, or at a swipe from its edge, and his level would be lost: only the second time in a row leaves the
+// A phone goes back at a key, or at a swipe from its edge, and the level would be lost: only the second time in a row leaves the
 // page. Browsers pass over a place in their history that no touch has made.
 addEventListener(
   'pointerup',

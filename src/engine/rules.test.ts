@@ -220,6 +220,18 @@ test('where one finger may touch, one that only rests on the screen makes way fo
   expect(log).toEqual(['thing touchend']);
 });
 
+test('a finger rests, too, once what it held has gone, but not while that lets others through', () => {
+  const { touches } = game.world;
+  touches.multiTouch = false;
+  const [lock, thing] = [box('lock', 400, 400, 800, 800), box('thing', 100, 100, 100, 100)];
+  for (const node of [lock, thing]) node.on('touchend', () => {});
+  touches.down(600, 600, 1);
+  lock.touchThrough = true;
+  expect(touches.down(100, 100, 2)).toBeNull();
+  lock.active = false;
+  expect(touches.down(100, 100, 2)).toBe(thing);
+});
+
 test('listeners come and go in the middle of an event', () => {
   const log: string[] = [];
   const events = game.world.root;

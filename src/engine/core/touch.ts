@@ -79,8 +79,8 @@ interface Hold {
   readonly touch: Touch;
   /** The front-most listening node first; more where a node lets touches through. */
   targets: Node[];
-  /** It came down on nothing, or only on what lets touches through. */
-  readonly rests: boolean;
+  /** Those that let it through when it came down: they do not keep it from others. */
+  readonly passing: readonly Node[];
   moved: boolean;
   /** While the nodes hear that the finger is down: what they hear next. */
   next: (() => void)[] | null;
@@ -99,12 +99,13 @@ export class Touches {
   /** A finger comes down; world coordinates. Tells which node takes it. */
   down(x: number, y: number, id = 0): Node | null {
     const others = this.multiTouch ? [] : [...this.holds.values()];
-    if (this.holds.has(id) || others.some(({ rests }) => !rests)) return null;
+    const isHeld = ({ targets, passing }: Hold): boolean => targets.some((node) => !passing.includes(node));
+    if (this.holds.has(id) || others.some(isHeld)) return null;
     for (const { touch } of others) this.cancel(touch.id);
     const next: (() => void)[] = [];
     const targets = this.pick({ x, y }, FINGER);
-    const rests = targets.every((node) => node.touchThrough);
-    const hold: Hold = { touch: new Touch(id, x, y), targets, rests, moved: false, next };
+    const passing = targets.filter((node) => node.touchThrough);
+    const hold: Hold = { touch: new Touch(id, x, y), targets, passing, moved: false, next };
     this.holds.set(id, hold);
     try {
       this.send(() => 'touchstart', hold);

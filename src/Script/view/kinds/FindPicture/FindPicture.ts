@@ -22,6 +22,9 @@ import { MoreBelow } from './MoreBelow.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
 import { PictureLevel } from './PictureLevel.ts';
 
+/** A thumb that taps at the frame may roll over it, less far than this. */
+const ROLL = 15;
+
 /** A tap on its node is meant for that part of the picture: for the hat, if it hits the man under it. */
 export class Pad extends Component {
   part = '';
@@ -241,7 +244,8 @@ export class FindPicture extends PictureLevel {
     return this.under(point, things);
   }
   private onTap(touch: Touch): void {
-    const hit = within(touch, this.showMask.worldBox()) ? this.hitAt(touch) : this.touched; // a thumb may roll over the frame
+    const rolledOut = this.moveLength < ROLL && !within(touch, this.showMask.worldBox());
+    const hit = rolledOut ? this.touched : this.hitAt(touch);
     if (hit) this.tapped(hit, touch);
     else this.missed(touch);
     this.gameStartFlag = true;

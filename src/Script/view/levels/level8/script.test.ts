@@ -16,6 +16,13 @@ test('a pan finds what it ends on, the close-up stays 2 s, and the win takes 3',
   expect(told.at(-1)).toBe('open gamesucess');
 });
 
+test('a pan that ends beyond the frame finds nothing', async () => {
+  const { level } = await ready<FindPicture>(8);
+  const { x, y, width, height } = level.showMask.worldBox();
+  touch(level, '肩上的手', [x + width / 2, y + height + 40]);
+  expect(level.answerNum).toBe(0);
+});
+
 test('what the frame hides is not found', async () => {
   const { level } = await ready<FindPicture>(8);
   level.viewport.zoom(1);
