@@ -155,9 +155,9 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
 ])(
   'who goes back once stays %s, and is told how to leave',
   async (_, answer, sign) => {
-    const context = await browser.newContext({ hasTouch: true });
-    const page = await context.newPage();
+    const page = await browser.newPage({ viewport: { width: 120, height: 260 } }); // small, as it is drawn without a graphics card
     const address = server.resolvedUrls?.local[0] ?? '';
+    const touches = () => page.dispatchEvent('body', 'pointerup');
     const arrives = () => page.waitForSelector(sign, { state: 'attached', timeout: 120_000 });
     const goesBack = () => page.goBack({ waitUntil: 'commit' });
     const isTold = async () => {
@@ -168,15 +168,15 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
     await page.goto('about:blank');
     await page.goto(address, { waitUntil: 'commit' });
     await arrives();
-    await page.touchscreen.tap(200, 200);
+    await touches();
     await isTold();
-    await page.touchscreen.tap(200, 200);
+    await touches();
     await page.reload({ waitUntil: 'commit' });
     await arrives();
     await isTold();
     await goesBack();
     expect(page.url()).toBe('about:blank');
-    await context.close();
+    await page.close();
   },
   200_000,
 );
