@@ -90,7 +90,6 @@ test('back from a level the list opens at its page, and what videos gave to old 
   await pass(1);
   const page = () => find('pageView')?.need(PageView).page;
   expect([page(), GlobalData.llk_videoCount]).toEqual([1, 0]);
-  expect(GlobalData.leftLevels).toContain(`level${levels[6]}`);
   await tap('返回');
   await tap('开始游戏');
   await pass(1);

@@ -1,17 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { game } from '#engine';
+import { game, MemoryStorage } from '#engine';
 import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
-import {
-  cancelMove,
-  goToLevel,
-  leaveForList,
-  nextLevel,
-  playWithoutHint,
-  reachNext,
-} from '#script/view/game/nextLevel.ts';
+import { cancelMove, goToLevel, leaveForList, nextLevel, reachNext } from '#script/view/game/nextLevel.ts';
 import { seeded } from '../../tools/workbench/run.ts';
+import { launch } from './run.ts';
 
 const ALL = GlobalData.gmData.level.map(({ id }) => id);
 const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
@@ -21,7 +15,6 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockResolvedValue(true);
   Object.assign(GmData.instance, { level: {}, leveltip: {} });
-  GlobalData.leftLevels.clear();
 });
 
 test.each<[string, reached: readonly number[], from: number, to: number]>([
@@ -35,17 +28,21 @@ test.each<[string, reached: readonly number[], from: number, to: number]>([
   expect(GlobalData.getNextLevelId(from)?.id).toBe(to);
 });
 
-test.each<[string, () => void]>([
-  ['was left', () => void GlobalData.leftLevels.add('level4')],
-  ['stayed unsolved after its hint', () => GmData.instance.setLevelTip('level4', 1)],
-  ['gives no hint', playWithoutHint],
-])('a level that %s comes once more, and then no longer stops him', async (_, gaveUp) => {
-  const way: (number | undefined)[] = [];
+test('a level that is not won comes once more at a later visit, and then no longer stops him', async () => {
+  const storage = new MemoryStorage();
+  const way: number[] = [];
   for (let visit = 0; visit < 3; visit++) {
+    const { GlobalData } = await launch({ storage });
+    const [{ GmData }, { ResourcesMag }, { goToLevel, nextLevel }] = await Promise.all([
+      import('#script/data/GmData.ts'),
+      import('#script/control/ResourcesMag.ts'),
+      import('#script/view/game/nextLevel.ts'),
+    ]);
+    vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockResolvedValue(true);
+    GmData.instance.initData();
     GlobalData.curGameLevelId = 3 - 1;
     await goToLevel(nextLevel() as LevelRow);
     way.push(GlobalData.curGameLevelId + 1);
-    gaveUp();
   }
   expect(way).toEqual([4, 4, 5]);
 });
@@ -70,7 +67,7 @@ test('who leaves before the next level has come has not been through that one', 
 test.each([
   ['leaves what is too hard', 10, 6],
   ['begins on any page', 10, LISTED.length],
-  ['closes the page there, after its hint', 10, 6],
+  ['closes the page there', 10, 6],
   ['plays two levels a day', 2, 6],
 ])('who comes back day after day and %s gets to every level', async (how, levels, tiles) => {
   const chance = seeded(1);
@@ -79,7 +76,6 @@ test.each([
   const begin = async () => void (GlobalData.curGameLevelId = (LISTED[Math.floor(chance() * tiles)] as number) - 1);
   const goOn = () => goToLevel(nextLevel() as LevelRow);
   for (let visit = 0; visit < 1500 / levels; visit++) {
-    GlobalData.leftLevels.clear();
     let move: () => Promise<unknown> = begin;
     for (let played = 0; played < levels; played++) {
       await move();
@@ -87,10 +83,8 @@ test.each([
       seen.add(index + 1);
       const wins = !isTooHard[index];
       const stays = wins && chance() < 0.9;
-      if (!wins && chance() < 0.6) GmData.instance.setLevelTip(`level${index + 1}`, 1);
       if (!wins && how.startsWith('closes')) break;
       if (wins) reachNext(); // as the success popup does
-      if (!stays) GlobalData.leftLevels.add(`level${index + 1}`);
       move = stays ? goOn : begin;
     }
   }

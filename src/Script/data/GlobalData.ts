@@ -38,8 +38,6 @@ export const GlobalData = {
   curGameLevelId: 0,
   /** Index of the level with which the player went from the list into the levels. */
   firstGameLevelId: 0,
-  /** The levels that he has left for the list, by `levelResId`. */
-  leftLevels: new Set<string>(),
   /** The rows of the level list last opened, and the index of its category. */
   curTypeLevelList: [] as LevelRow[],
   lastSelectType: 0,

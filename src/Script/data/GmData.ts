@@ -6,6 +6,9 @@ import type { LevelRow } from './levels.ts';
 /** 'o': reached by playing on; 'p': opened by a video. */
 type LevelMark = 'o' | 'p';
 
+/** In `leveltip`: the level has come as the next one. */
+export const OFFERED = 0;
+
 /**
  * How far the player has come. Whatever is added joins what is stored: another tab may have come further, or the start could
  * not read it.
@@ -15,7 +18,7 @@ export class GmData extends GameData {
 
   /** Marks by `levelResId`, in the order in which they were first set. */
   level: Record<string, LevelMark> = {};
-  /** What is unlocked of a level's help: 1 the hint, 2 the answer. */
+  /** What is unlocked of a level's help: 1 the hint, 2 the answer. Also whether it was `OFFERED`. */
   leveltip: Record<string, Record<string, 'ok'>> = {};
 
   initData(): void {

@@ -1,7 +1,6 @@
 import { Component, DESIGN, fadeTo, Label, type Node } from '#engine';
 import { edges } from '#script/control/widgets/parts/SafeWidget.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
-import { playWithoutHint } from '#script/view/game/nextLevel.ts';
 
 /** The title, the hint button, the way home, and the page behind the level. */
 export type FramePart = 'gametitle' | 'vvs' | 'backhome' | 'bg';
@@ -22,7 +21,6 @@ export class SceneFrame extends Component {
   /** Takes parts off the screen. */
   hide(...parts: FramePart[]): void {
     for (const part of parts) this.change(part, 'active', false);
-    if (this.scene && parts.includes('vvs')) playWithoutHint();
   }
   /** Brings them back before the level ends. */
   show(...parts: FramePart[]): void {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { game, Label, Node } from '#engine';
-import { GmData } from '#script/data/GmData.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
@@ -36,7 +35,6 @@ test('the scene gets back what a level has hidden, moved, tinted and faded', () 
   frameOf(level).retitle('新任务');
   expect(state()).toEqual([false, false, 0.8, -295, 632, 0xff0000, 255]);
   expect(label.need(Label).text).toBe('新任务');
-  expect(Object.keys(GmData.instance.leveltip), 'who is stuck there cannot ask for its hint').toHaveLength(1);
   frameOf(level).fade('backhome');
   run(0.5);
   expect(backBtn.opacity).toBeLessThan(255);

@@ -210,7 +210,6 @@ export class Game extends Component {
     this.scheduleOnce(this.leave, 0.5);
   }
   private leave(): void {
-    GlobalData.leftLevels.add(this.shown);
     GlobalData.back_state = 1;
     GlobalData.openLevel = true;
     void game.scenes.load(GameResourcesPath.Home_Scene);

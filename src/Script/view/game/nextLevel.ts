@@ -8,7 +8,7 @@ import { ResourcesMag } from '#script/control/ResourcesMag.ts';
 import { BaseData } from '#script/data/BaseData.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData, type LevelRow } from '#script/data/GlobalData.ts';
-import { GmData } from '#script/data/GmData.ts';
+import { GmData, OFFERED } from '#script/data/GmData.ts';
 
 /** Tells the player that a level has not come. */
 export async function tellLoadFailed(isWanted: () => boolean): Promise<void> {
@@ -24,14 +24,10 @@ export function reachNext(): void {
   if (next) GmData.instance.addLevel(next.levelResId);
 }
 
-/** He has left it before, or has needed its hint: it may be too hard for him. */
-const wasGivenUp = ({ levelResId }: LevelRow): boolean =>
-  GlobalData.leftLevels.has(levelResId) || GmData.instance.isLock(levelResId, 1) === 'ok';
-
-/** The current level has taken its hint away: it counts as needed, or whoever closes the page there would never get past it. */
-export function playWithoutHint(): void {
-  const row = GlobalData.gmData.level[GlobalData.curGameLevelId];
-  if (row) GmData.instance.setLevelTip(row.levelResId, 1);
+/** The second time that a level comes is the last, won or not: one that is too hard would stop the player for good. */
+function countOffer({ levelResId }: LevelRow): void {
+  if (GmData.instance.isLock(levelResId, OFFERED)) reachNext();
+  else GmData.instance.setLevelTip(levelResId, OFFERED);
 }
 
 /** The scene that is on its way to another level. */
@@ -57,7 +53,7 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
   if (moving !== scene || game.scenes.current !== scene) return;
   moving = undefined;
   if (ok) {
-    if (wasGivenUp(row)) reachNext(); // it has come once more, and stops him no longer
+    countOffer(row);
     game.events.emit(GameEventName.GAME_NEXT);
     loaded();
   } else {
