@@ -1,9 +1,13 @@
 /** The game as a player opens it: the page that `npm start` serves, its own clock, a real mouse. */
-import type { Browser, Page, Route } from 'playwright';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Browser, chromium, type Page, type Route } from 'playwright';
 import type { ViteDevServer } from 'vite';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import type { game, Node } from '#engine';
 import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import { BROWSER_FLAGS, findBrowser } from '../../tools/browser.js';
 import { openBrowser, serveSources } from '../../tools/pages.ts';
 
 declare global {
@@ -180,3 +184,36 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
   },
   200_000,
 );
+
+test('in a tab that the browser opens anew, going back is the same', async () => {
+  const profile = await mkdtemp(join(tmpdir(), 'profile-'));
+  onTestFinished(() => rm(profile, { recursive: true, maxRetries: 5 }));
+  const start = async () => {
+    const context = await chromium.launchPersistentContext(profile, {
+      executablePath: findBrowser() ?? '',
+      args: [...BROWSER_FLAGS, '--restore-last-session'],
+      viewport: { width: 120, height: 260 },
+    });
+    onTestFinished(() => context.close());
+    return context;
+  };
+  const address = server.resolvedUrls?.local[0] ?? '';
+  const touches = async (page: Page) => {
+    await page.waitForFunction(() => 'stickerAlbum' in window && !history.state);
+    await page.dispatchEvent('body', 'pointerup');
+  };
+  const before = await start();
+  const [tab] = before.pages() as [Page];
+  await tab.goto(address, { waitUntil: 'commit' });
+  await touches(tab);
+  await before.close();
+
+  const after = await start();
+  const opened = () => after.pages().find((page) => page.url() === address);
+  await expect.poll(opened, { timeout: 60_000 }).toBeTruthy();
+  const page = opened() as Page;
+  await touches(page);
+  await Promise.all([page.getByText('再返回一次就退出').waitFor(), page.goBack({ waitUntil: 'commit' })]);
+  await page.goBack({ waitUntil: 'commit' });
+  expect(page.url()).toBe('about:blank');
+}, 200_000);
