@@ -220,6 +220,16 @@ test('where one finger may touch, one that only rests on the screen makes way fo
   expect(log).toEqual(['thing touchend']);
 });
 
+test('a finger that has been taken over does not rest, though others could pass below it', () => {
+  const { touches } = game.world;
+  touches.multiTouch = false;
+  const lens = box('lens', 400, 400, 800, 800);
+  lens.touchThrough = true;
+  lens.on('touchstart', ({ touch }: TouchEvent) => touches.take(touch, lens));
+  touches.down(600, 600, 1);
+  expect(touches.down(100, 100, 2)).toBeNull();
+});
+
 test('a finger rests, too, once what it held has gone, but not while that lets others through', () => {
   const { touches } = game.world;
   touches.multiTouch = false;

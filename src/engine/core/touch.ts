@@ -80,7 +80,7 @@ interface Hold {
   /** The front-most listening node first; more where a node lets touches through. */
   targets: Node[];
   /** Those that let it through when it came down: they do not keep it from others. */
-  readonly passing: readonly Node[];
+  passing: readonly Node[];
   moved: boolean;
   /** While the nodes hear that the finger is down: what they hear next. */
   next: (() => void)[] | null;
@@ -195,6 +195,7 @@ export class Touches {
     if (hold?.touch !== touch) return;
     const gone = hold.targets.filter((t) => t !== node);
     hold.targets = [node];
+    hold.passing = []; // whoever takes a finger holds it
     this.letGo(hold, gone);
   }
 

@@ -49,6 +49,8 @@ export class Level_28 extends LevelGameBase {
   private take({ touch }: TouchEvent): void {
     this.held = nearest(this.ziFather.children, GRASP, (piece) => distance(piece.toWorld(), touch));
     if (!this.held) return;
+    this.held.stop(); // it may still be sliding, or growing
+    this.held.setScale(1);
     this.from = { x: this.held.x, y: this.held.y };
     this.travel = 0;
     this.held.siblingIndex = -1;

@@ -45,6 +45,15 @@ test('pieces come apart and make others, or are pushed aside', async () => {
   expect(Math.abs(piece('毛').x - piece('山').x)).toBeGreaterThan(100);
 });
 
+test('a piece can be taken while it still slides or grows', async () => {
+  const { piece, carry, tap } = await table();
+  for (const whole of '冷冷雪雪') tap(whole);
+  carry('雨', piece('令'));
+  tap('零');
+  run(0.3);
+  expect(piece('零').scale).toBe(1);
+});
+
 test('what is cleared away into a corner can all still be seen', async () => {
   const { level, piece, carry } = await table();
   const { width, height } = level.ziFather;

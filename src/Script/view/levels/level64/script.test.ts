@@ -50,7 +50,7 @@ test.each([
   if (lifted) {
     touches.up(375, 667);
     touches.down(375, 667);
-  }
+  } else touches.down(600, 300, 1); // another one taps meanwhile
   run(2.3);
   touches.move(375, 687);
   run(0.1);

@@ -138,13 +138,13 @@ export class Level_64 extends QuestLevel {
     const { touches } = this.world;
     const steering = touches.heldIn(this.touchNode);
     lock(this);
+    for (const finger of steering) touches.take(finger, this.touchNode); // the lock has let go of it
     this.freeze();
     soundVerdict(false);
     this.playerNode.run(scaleTo(1, 1, 0));
     this.scheduleOnce(() => {
       this.playerNode.scaleY = 1;
       if (!this.survives()) return;
-      for (const finger of steering) touches.take(finger, this.touchNode); // the lock has let go of it
       this.again();
     }, 2);
   }
