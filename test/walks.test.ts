@@ -40,6 +40,8 @@ function holdings(): Record<string, number> {
 
 test('the game starts without a complaint', () => expect(atStart).toEqual([]));
 
+test('every level has a walkthrough', () => expect(walked).toEqual(GlobalData.gmData.level.map(({ id }) => id)));
+
 describe('from the first level to the last by "next" alone', () => {
   /** From this level on the game keeps as many levels in memory as it ever will. */
   const FULL = 7;

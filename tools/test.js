@@ -1,4 +1,4 @@
-/** Runs the tests, or those of the levels that are named: npm test -- level65. A level without any plays its walkthrough. */
+/** Runs the tests, or those that are named: npm test -- level65 also plays the level's walkthrough. */
 import './with-npm.js';
 import { existsSync } from 'node:fs';
 import { folder, runNamed } from './any-folder.js';
@@ -6,19 +6,19 @@ import { mustWrite } from './must-write.js';
 
 const LEVELS = 'src/Script/view/levels/';
 const isLevel = (name) => /^level\d+$/.test(name);
-const isBare = (name) => isLevel(name) && !existsSync(`${LEVELS}${name}/script.test.ts`);
+const hasTests = (name) => !isLevel(name) || existsSync(`${LEVELS}${name}/script.test.ts`);
 
-const names = process.argv.slice(2);
+const names = process.argv.slice(2).map((name) => name.replace(/^\d+$/, 'level$&')); // 65 as in all other commands
 const needsBrowser = !names.length || !names.every(isLevel);
 if (!(await runNamed('tools/setup.js', needsBrowser ? '--browser' : ''))) process.exit(1);
 
-const bare = names.filter(isBare);
-const tested = names.filter((name) => !bare.includes(name)).map((name) => name.replace(/^level\d+$/, `${LEVELS}$&/`));
+const played = names.filter(isLevel);
+const tested = names.filter(hasTests).map((name) => name.replace(/^level\d+$/, `${LEVELS}$&/`));
 const options = ['--root', folder, '--configLoader', 'native'];
-const onlyBare = bare.length > 0 && !tested.length;
-if (!onlyBare) mustWrite('node_modules/.experimental-vitest-cache');
+const onlyPlays = played.length > 0 && !tested.length;
+if (!onlyPlays) mustWrite('node_modules/.experimental-vitest-cache');
 const results = [
-  !bare.length || (await runNamed('tools/run.js', 'tools/workbench/play.ts', ...bare.map((name) => name.slice(5)))),
-  onlyBare || (await runNamed('node_modules/vitest/vitest.mjs', 'run', ...options, ...tested)),
+  !played.length || (await runNamed('tools/run.js', 'tools/workbench/play.ts', ...played.map((name) => name.slice(5)))),
+  onlyPlays || (await runNamed('node_modules/vitest/vitest.mjs', 'run', ...options, ...tested)),
 ];
 process.exit(results.every(Boolean) ? 0 : 1);

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import {
   Component,
   call,
@@ -212,6 +212,19 @@ describe('storage that refuses for a while', () => {
     expect(kept.getItem('coins')).toBe('51');
     refusals = 0;
     kept.setItem('wins', '2');
+    expect(real.getItem('coins')).toBe('51');
+  });
+
+  test('is full, and still tells what it holds: the game goes on with its own value', () => {
+    const kept = new ForgivingStorage(() => real);
+    expect(kept.getItem('coins')).toBe('50');
+    const isFull = vi.spyOn(real, 'setItem').mockImplementation(() => {
+      throw new Error('full');
+    });
+    kept.setItem('coins', '51');
+    expect([kept.getItem('coins'), real.getItem('coins')]).toEqual(['51', '50']);
+    isFull.mockRestore();
+    kept.setItem('wins', '1');
     expect(real.getItem('coins')).toBe('51');
   });
 

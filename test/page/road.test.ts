@@ -115,6 +115,7 @@ test('a mouse plays from the loading bar through two levels and back home', asyn
   await end(page, 'won');
   await tap('返回', '返回', '开始游戏');
   expect(errors).toEqual([]);
+  await page.close(); // or it goes on playing beside the pages of the other tests
 }, 400_000);
 
 test.each<[string, ((route: Route) => unknown) | null, string]>([

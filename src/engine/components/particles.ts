@@ -19,7 +19,6 @@ export interface ParticleStyle {
   angleVar?: number;
   speed: number;
   speedVar?: number;
-  gravityX?: number;
   gravityY?: number;
   /** Width of the picture at birth and at the end. */
   size: readonly [birth: number, end: number];

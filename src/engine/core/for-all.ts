@@ -8,5 +8,6 @@ export function forAll<T>(list: Iterable<T>, act: (item: T) => void): void {
       faults.push(fault);
     }
   }
+  for (const other of faults.slice(1)) console.error(other); // only one can be thrown
   if (faults.length) throw faults[0];
 }

@@ -22,10 +22,6 @@ export class SceneFrame extends Component {
   hide(...parts: FramePart[]): void {
     for (const part of parts) this.change(part, 'active', false);
   }
-  /** Brings them back before the level ends. */
-  show(...parts: FramePart[]): void {
-    for (const part of parts) this.change(part, 'active', true);
-  }
   /** Lets parts fade in a second, with a level that goes dark. */
   fade(...parts: Top[]): void {
     for (const part of parts) {

@@ -38,8 +38,11 @@ export class PageSurface implements Surface {
     });
     new ResizeObserver(resized).observe(this.parent);
     let ratio = devicePixelRatio;
+    // No event tells for certain that the window is on another screen.
     setInterval(() => {
-      if (ratio !== (ratio = devicePixelRatio)) resized(); // no event tells for certain that the window is on another screen
+      if (ratio === devicePixelRatio) return;
+      ratio = devicePixelRatio;
+      resized();
     }, 500);
     document.addEventListener('visibilitychange', hiddenOrShown);
   }

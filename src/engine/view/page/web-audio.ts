@@ -66,8 +66,10 @@ export class WebAudio extends Speakers<SharedFile<ArrayBuffer>, WebVoice> {
     this.clips.delete(sound);
     this.clips.set(sound, clip); // the last played is the last to go
     let seconds = 0;
-    for (const s of [...this.clips.keys()].reverse())
-      if ((seconds += s.seconds) > KEPT && s !== sound) this.clips.delete(s);
+    for (const s of [...this.clips.keys()].reverse()) {
+      seconds += s.seconds;
+      if (seconds > KEPT && s !== sound) this.clips.delete(s);
+    }
     return clip;
   }
 

@@ -76,13 +76,12 @@ export class ParticlesPainter implements Painter {
   /** False when its life is over. */
   private fly(bit: Bit, dt: number): boolean {
     const { sprite } = bit;
-    const { gravityX = 0, gravityY = 0 } = this.particles.style;
+    const { gravityY = 0 } = this.particles.style;
     bit.age += dt;
     if (bit.age >= bit.life) {
       sprite.destroy();
       return false;
     }
-    bit.vx += gravityX * dt;
     bit.vy -= gravityY * dt;
     sprite.position.set(sprite.x + bit.vx * dt, sprite.y + bit.vy * dt);
     sprite.rotation += bit.spin * dt;

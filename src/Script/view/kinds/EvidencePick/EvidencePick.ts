@@ -13,6 +13,7 @@ import {
   wait,
 } from '#engine';
 import { shake, showNow } from '#script/view/base/moves.ts';
+import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import type { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { Bag, bags } from '../StoryScene/Bag.ts';
@@ -42,7 +43,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
   /** The number on the meter. */
   meter!: UIJumpText;
 
-  override view = { wheel: 0 };
+  override view: ViewForm = { wheel: 0 };
   override linesLock = 'screen' as const;
   override dragging = drags.bag;
 

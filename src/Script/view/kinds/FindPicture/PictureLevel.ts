@@ -57,7 +57,7 @@ export abstract class PictureLevel extends LevelGameBase {
   get viewport(): PictureViewport {
     const { showImg: picture, showMask: mask, maxImageScale, view } = this;
     this.madeViewport ??= this.eventNode.add(PictureViewport, { picture, mask, listener: this, ...view });
-    return Object.assign(this.madeViewport, { maxImageScale }); // a script may change it at any time
+    return Object.assign(this.madeViewport, { maxImageScale: view.maxImageScale ?? maxImageScale }); // a script may change it at any time
   }
   /** What the fingers are doing: one of `ClickType`. */
   get clickType(): number {

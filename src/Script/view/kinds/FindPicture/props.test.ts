@@ -181,3 +181,17 @@ test('what is to be dragged wobbles when it is tapped', () => {
   run(0.4);
   expect([key.angle, key.x]).toEqual([0, 0]);
 });
+
+test('a finger left over from a pinch is lifted: the thing stays in the hand of the other', () => {
+  const { key } = withKey(() => ({ drag: true }));
+  const { touches } = game.world;
+  const { x, y } = key.toWorld();
+  touches.down(x, y - 150, 0);
+  touches.down(x, y + 150, 1);
+  touches.up(x, y + 150, 1);
+  touches.down(x, y, 2);
+  touches.up(x, y - 150, 0);
+  touches.move(x + 50, y, 2);
+  run(0.1);
+  expect(key.toWorld().x).toBeCloseTo(x + 50);
+});

@@ -1,5 +1,6 @@
 import type { Node, Touch, Vec2 } from '#engine';
 import { shakeHead } from '#script/view/base/moves.ts';
+import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import type { DragRule } from '#script/view/kinds/StoryScene/Drag.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 
@@ -30,7 +31,7 @@ export abstract class PrefixItemScene extends StoryScene {
   override pinches = true;
   /** One speaks at a time, so there is room. */
   override bubbleRow = 11;
-  override view = { minImageScale: 0.5, maxImageScale: 0.5 };
+  override view: ViewForm = { minImageScale: 0.5, maxImageScale: 0.5 };
   /** What a tap does, by the item's key. */
   protected taps: Record<string, (item: Node) => void> = {};
   /** The part of their sizes by which an item and a target must overlap: 1 as soon as they do at all. */

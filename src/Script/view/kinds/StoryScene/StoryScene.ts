@@ -14,7 +14,7 @@ import { thingAt } from './thingAt.ts';
 
 export type { Part, Parts };
 
-/** Its countdown, where it has one: `override clock = { ...storyClock, seconds: 60 }`. */
+/** Its countdown, where it has one: `override clock: ClockForm = { ...storyClock, seconds: 60 }`. */
 export const storyClock = {
   unit: '',
   loud: false,

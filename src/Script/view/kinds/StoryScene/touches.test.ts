@@ -43,6 +43,14 @@ test.each<[string, Omit<DragRule, 'onto'>, string, string[], [number, number]]>(
   expect(fish.listens('touchstart')).toBe(hits.length === 0 || Boolean(rule.again));
 });
 
+test('a thing that stays where it hit still goes home when it is dropped on nothing', () => {
+  const { level } = stage(Tale, KITCHEN);
+  level.drag('鱼', { onto: ['盘子'], stays: true, again: true });
+  touch(level, '鱼', '盘子');
+  touch(level, '鱼', '空的');
+  expect(placeOf(level.part('鱼'))).toEqual([0, 0]);
+});
+
 test.each([
   ['finger', '手'],
   ['middle', '架子'],

@@ -1,6 +1,7 @@
 import { fadeTo, hide, type Label, moveBy, type Node, type TimelineStep, together } from '#engine';
 import { append } from '#script/view/base/append.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, fadeOut, startle } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { Level_147_Item } from './Level_147_Item.ts';
@@ -15,7 +16,7 @@ const PAGE = 750;
 /** A boyfriend made to order: a keyword on each page, a machine that pretends to work, and what comes out of it. */
 export class Level_147 extends LevelGameBase {
   override levelNum = 30;
-  override speech = { deaf: 0.5 };
+  override speech: VoiceForm = { deaf: 0.5 };
 
   /** Holds the pages, and hears them. */
   gameView!: Node;

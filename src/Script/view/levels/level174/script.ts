@@ -5,6 +5,7 @@ import { append } from '#script/view/base/append.ts';
 import { around } from '#script/view/base/erase/Cells.ts';
 import { type ScratchCell, ScratchCover } from '#script/view/base/erase/ScratchCover.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { free, lock } from '#script/view/base/screenLock.ts';
 import { Coin_fly_to_wallet } from './Coin_fly_to_wallet.ts';
@@ -30,7 +31,7 @@ interface Item {
 /** Scratch tickets, one after another, from a hundred yuan to a million. */
 export class Level_174 extends LevelGameBase {
   override levelNum = 170;
-  override speech = { overlap: true };
+  override speech: VoiceForm = { overlap: true };
 
   levelData!: { typeData: readonly ItemType[]; gameData: readonly Ticket[] };
   /** Where the finger scratches, and the cover's picture. */

@@ -18,13 +18,14 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, showNow } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { HandClip, JOKE_NAMES, type NameFile, soundTime } from './data.ts';
 
 /** A fortune teller divines the name of the player's first love, at the second try. */
 export class Level_280 extends LevelGameBase {
-  override speech = { overlap: true };
+  override speech: VoiceForm = { overlap: true };
 
   levelJsonData!: NameFile;
   /** Where the player touches his hand. */

@@ -1,4 +1,5 @@
 import { call, forever, type Node, sequence, turnTo, wait } from '#engine';
+import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { ValuedPickScene } from '#script/view/kinds/PrefixItemScene/ValuedPickScene.ts';
 import { cries, DEBT, entries, NEWS, PICKS } from './data.ts';
@@ -9,7 +10,7 @@ const BLINK = ['2', '3', '2', '1'];
 
 /** The boss has no money for her wages, he says. Ten things of his pay them exactly; four more are worth next to nothing. */
 export class Level_285 extends ValuedPickScene {
-  override view = { minImageScale: 0.5, maxImageScale: 2 };
+  override view: ViewForm = { minImageScale: 0.5, maxImageScale: 2 };
   protected override mSelectObj = entries;
   protected override sign = -1 as const;
   /** The boss has lost his wig. */

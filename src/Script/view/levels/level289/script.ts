@@ -3,6 +3,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
+import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { leaveForList, playNextLevel } from '#script/view/game/nextLevel.ts';
@@ -28,7 +29,7 @@ export class Level_289 extends LevelGameBase {
   alertNext!: Node;
   alertVideo!: Node;
 
-  override speech = { overlap: true };
+  override speech: VoiceForm = { overlap: true };
 
   /** Plays left. */
   power289 = 0;

@@ -1,4 +1,5 @@
 import { call, jumpBy, type Node } from '#engine';
+import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
@@ -10,7 +11,7 @@ export class Level_293 extends FindScene {
   /** Shows what is still owed. */
   font!: Node;
 
-  override view = { maxImageScale: 1.2 };
+  override view: ViewForm = { maxImageScale: 1.2 };
   override dragging = drags.plain;
   override sign = '答案';
   override finds = 10;

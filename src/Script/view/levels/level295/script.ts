@@ -11,6 +11,7 @@ import {
   turnBy,
   wait,
 } from '#engine';
+import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Part, StoryScene, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
@@ -30,7 +31,7 @@ export class Level_295 extends StoryScene<Line> {
   laopo!: Node;
   laoma!: Node;
 
-  override view = { maxImageScale: 1.2 };
+  override view: ViewForm = { maxImageScale: 1.2 };
   override linesLock = 'scene' as const;
   override dragging = drags.plain;
 

@@ -12,6 +12,7 @@ import {
   wait,
 } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
+import type { ViewForm } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { type DragForm, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { explode } from '#script/view/kinds/StoryScene/effects.ts';
@@ -33,7 +34,7 @@ export class Level_296 extends StoryScene {
   /** A flash of light. */
   alertX!: Node;
 
-  override view = { maxImageScale: 1.2 };
+  override view: ViewForm = { maxImageScale: 1.2 };
   override dragging: DragForm = { ...drags.ghost, ghost: 'picture', aim: 'middle', scrolls: 'carrying' };
 
   /** Scenes played. */

@@ -11,6 +11,7 @@ import {
   type TouchEvent,
   wait,
 } from '#engine';
+import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
 import { calm, shake, showNow } from '#script/view/base/moves.ts';
 import { ClickType, type ViewForm } from '#script/view/base/PictureViewport.ts';
 import { frameOf } from '#script/view/base/SceneFrame.ts';
@@ -33,7 +34,7 @@ export class level_302 extends StoryScene {
   levelJsonData!: { LevelData: readonly Entry[] };
 
   override pinches = true;
-  override speech = {};
+  override speech: VoiceForm = {};
   override view: ViewForm = { minImageScale: 0.38, wheel: 0.01, tapTravel: 15, listener: this };
 
   mCurMapNum: keyof typeof MAPS = 1;

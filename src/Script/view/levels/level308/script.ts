@@ -12,6 +12,7 @@ import {
 } from '#engine';
 import { shakeHead, showNow } from '#script/view/base/moves.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
+import type { DragForm } from '#script/view/kinds/StoryScene/Drag.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { cycle, lookToEnd } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
@@ -29,7 +30,7 @@ export class Level_308 extends StoryScene<Line> {
   tzfont!: Node;
 
   override pinches = true;
-  override dragging = { ...drags.ghost, scrolls: 'carrying' as const };
+  override dragging: DragForm = { ...drags.ghost, scrolls: 'carrying' as const };
 
   /** What is left to lose. */
   tzCount = WEIGHT;
