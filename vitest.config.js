@@ -30,7 +30,7 @@ export default defineConfig({
           name: 'pieces',
           include: ['{src,art/kit}/**/*.test.ts'],
           isolate: false, // each begins with a new world, and reading the game's scripts anew costs most of the time
-          setupFiles: 'test/fresh.ts',
+          setupFiles: 'test/setup.ts',
           restoreMocks: true,
           testTimeout: 30_000,
         },

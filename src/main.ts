@@ -2,7 +2,7 @@
 import { Assets, ForgivingStorage, game } from '#engine';
 import { FetchedBundles } from '#engine/view/bundles.ts';
 import { Display } from '#engine/view/display.ts';
-import { giveUpAfter, Stalled, unlessStalled } from '#engine/view/load.ts';
+import { setDownloadTimeout, TimeoutError, withTimeout } from '#engine/view/load.ts';
 import { fetchWhole } from '#engine/view/page/fetch.ts';
 import { platform } from '#platform';
 import { net } from '#script/control/platform/http.ts';
@@ -16,31 +16,31 @@ const { stickerAlbum: page } = window as unknown as { stickerAlbum: Page };
 async function code<T>(coming: Promise<T>): Promise<T> {
   const before = page.scripts.length;
   try {
-    const module = await unlessStalled(() => coming, stop);
+    const module = await withTimeout(() => coming, stop);
     if (!Object.keys(module as object).length) throw new Error('this code is empty');
     page.codeWorks();
     return module;
   } catch (error) {
-    if (!(error instanceof Stalled)) await page.codeFails(before);
+    if (!(error instanceof TimeoutError)) await page.codeFails(before);
     throw error;
   }
 }
 
 async function start(): Promise<void> {
   page.codeWorks();
-  if (import.meta.env.PROD) giveUpAfter(15_000); // the dev server makes a bundle while the page waits for it
-  const audio = platform.speakers();
+  if (import.meta.env.PROD) setDownloadTimeout(15_000); // the dev server makes a bundle while the page waits for it
+  const audio = platform.audio();
   const assets = new Assets(new FetchedBundles(audio, { indexes: page.indexes, gone: page.fileIsGone }));
   game.reset({ assets, audio, storage: new ForgivingStorage(platform.storage) });
-  Object.assign(net, { fetch: fetchWhole, code, offerNewStart: page.offerNewStart });
+  Object.assign(net, { fetch: fetchWhole, code, offerReload: page.offerReload } satisfies Partial<typeof net>);
   const started = startGame();
   const display = await Display.open(game, 0xe9dcc9).catch(console.error); // the page's own colour
   if (!display) return page.show('browser');
   if (!(await started)) {
-    if (!(await page.offerNewStart(() => true))) page.show('offline');
+    if (!(await page.offerReload(() => true))) page.show('offline');
     return;
   }
-  display.watchCard(
+  display.watchContextLoss(
     () => page.show('blind'),
     () => page.hide(),
   );

@@ -6,11 +6,11 @@ import { Display } from '#engine/view/display.ts';
 import { getText } from '#engine/view/host/files.ts';
 import { host } from '#engine/view/host/host.ts';
 import { surface } from '#engine/view/host/surface.ts';
-import { giveUpAfter } from '#engine/view/load.ts';
+import { setDownloadTimeout } from '#engine/view/load.ts';
 import { platform } from '#platform';
 import { net } from '#script/control/platform/http.ts';
 import { hostScreen } from '#script/control/platform/tt/hostScreen.ts';
-import { edges } from '#script/control/widgets/parts/SafeWidget.ts';
+import { safeAreaInsets } from '#script/control/widgets/parts/SafeWidget.ts';
 import { settings } from '#script/data/settings.ts';
 import { startGame } from '#script/loading/startGame.ts';
 
@@ -26,15 +26,15 @@ const folderOf = (bundle: string): string =>
   bundle in CDN_INDEXES ? `${settings.cdnUrl}/mini/${bundle}` : besideTheGame(bundle);
 
 async function start(): Promise<void> {
-  giveUpAfter(15_000);
-  const audio = platform.speakers();
+  setDownloadTimeout(15_000);
+  const audio = platform.audio();
   const assets = new Assets(new FetchedBundles(audio, { folderOf, indexes: CDN_INDEXES }));
   game.reset({ assets, audio, storage: new ForgivingStorage(platform.storage) });
   net.fetch = async (url) => {
     const { status, text } = await getText(url);
     return { status, text: async () => text, arrayBuffer: () => Promise.reject(new Error('only text comes this way')) };
   };
-  surface.headroom = (height) => edges({ height }).top + ABOVE_BUTTONS;
+  surface.headroom = (height) => safeAreaInsets({ height }).top + ABOVE_BUTTONS;
   hostScreen.toWorld = surface.toWorld;
   const [display, started] = await Promise.all([Display.open(game, MARGIN), startGame()]);
   if (!started) throw new Error('the package has no loading scene');

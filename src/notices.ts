@@ -1,9 +1,9 @@
 /**
- * Says what the game can't say itself: that it doesn't start, or that only a new start helps. The build puts this into
+ * Says what the game can't say itself: that it doesn't start, or that only a reload helps. The build puts this into
  * index.html, before the game, and translates it for browsers that are too old to play.
  */
 
-/** What has happened, what to do about it, and the way on without a new start. */
+/** What has happened, what to do about it, and the way on without a reload. */
 const NOTICES = {
   slow: ['网有点慢', '还在加载，再等等或者重来一次', '再等等'],
   offline: ['网络开小差了', '检查一下网络，再试一次'],
@@ -48,7 +48,7 @@ const page = {
       again.textContent = '等一下就好';
       again.disabled = later.hidden = true;
       const doubtful = page.scripts.slice(gameHasRun ? goodScripts : 0);
-      await inTime((signal) => Promise.all(doubtful.map((script) => fetchAnew(script, signal))));
+      await withTimeout((signal) => Promise.all(doubtful.map((script) => fetchAnew(script, signal))));
       if (part('notice').hidden) return; // the game has come meanwhile
       stop(); // what hangs would keep the new page waiting
       location.reload();
@@ -78,8 +78,8 @@ const page = {
   fileIsGone(): void {
     trouble ??= 'gone';
   },
-  /** Offers a new start if only that can mend what has failed and is still wanted. False if the net is to blame. */
-  async offerNewStart(isWanted: () => boolean): Promise<boolean> {
+  /** Offers to load the page again if only that can mend what has failed and is still wanted. False if the net is to blame. */
+  async offerReload(isWanted: () => boolean): Promise<boolean> {
     const failed = trouble;
     trouble = undefined;
     if (!failed) return false;
@@ -106,9 +106,9 @@ const fetchAnew = (script: string, signal?: AbortSignal): Promise<unknown> =>
     .then((answer) => answer.text())
     .catch(() => {});
 
-/** The failure itself or a new version; nothing if the server does not answer, when a new start would end the game. */
+/** The failure itself or a new version; nothing if the server does not answer, when a reload would end the game. */
 async function causeOf<T extends string>(failure: T): Promise<T | 'outdated' | undefined> {
-  const text = await inTime(async (signal) => {
+  const text = await withTimeout(async (signal) => {
     const answer = await fetch(location.href, { cache: 'no-store', signal });
     return answer.ok ? answer.text() : '';
   });
@@ -119,7 +119,7 @@ async function causeOf<T extends string>(failure: T): Promise<T | 'outdated' | u
 }
 
 /** What the work gives in time. Its requests go by the signal: one that hangs would hold its connection for good. */
-async function inTime<T>(work: (signal?: AbortSignal) => Promise<T>): Promise<T | undefined> {
+async function withTimeout<T>(work: (signal?: AbortSignal) => Promise<T>): Promise<T | undefined> {
   const request = window.AbortController && new AbortController();
   const result = await Promise.race([
     work(request?.signal).catch(() => undefined),

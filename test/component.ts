@@ -14,28 +14,28 @@ class Listener extends Component {
 }
 register({ Listener });
 
-export interface Bench {
+export interface ComponentFixture {
   /** Events by their constant, with the numbers, words and flags that they carry, and sounds by path, as they come. */
-  told: string[];
+  log: string[];
   handler: ClickHandler;
   /** What the handler was called with. */
   calls: unknown[][];
 }
 
 /** Starts a new world. */
-export function bench(): Bench {
+export function componentFixture(): ComponentFixture {
   game.reset();
   GlobalData.touch_danyi = '';
-  const told: string[] = [];
+  const log: string[] = [];
   for (const [name, event] of Object.entries(GameEventName))
     game.events.on(
       event as keyof GameEvents,
-      (...args: unknown[]) => void told.push([name, ...args.filter((a) => typeof a !== 'object')].join(' ')),
+      (...args: unknown[]) => void log.push([name, ...args.filter((a) => typeof a !== 'object')].join(' ')),
     );
-  vi.spyOn(MySoundMag.instance, 'playSound').mockImplementation((path) => void told.push(path));
+  vi.spyOn(MySoundMag.instance, 'playSound').mockImplementation((path) => void log.push(path));
   const node = new Node();
   return {
-    told,
+    log,
     handler: { node, component: 'Listener', method: 'hear', data: 'data' },
     calls: node.add(Listener).calls,
   };

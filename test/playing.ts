@@ -14,9 +14,9 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { loadSub } from '#script/loading/loadSub.ts';
 import '#script/loading/scripts.ts';
 import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { freeScreen } from '#script/view/base/screenLock.ts';
+import { unlockScreen } from '#script/view/base/screenLock.ts';
 import { PictureLevel } from '#script/view/kinds/FindPicture/PictureLevel.ts';
-import { FRAME, finger, hold, type Place, pointOf, run } from './place.ts';
+import { FRAME, finger, hold, type Place, pointOf, run } from './engine.ts';
 import { until } from './waiting.ts';
 
 export { FRAME, finger, hold, run };
@@ -26,9 +26,9 @@ await loadSub(GameResourcesPath.levelScript);
 export interface Played<L extends LevelGameBase> {
   level: L;
   /** Sounds by name, popups as "open gamesucess", and "restart", as they come. */
-  heard: string[];
+  log: string[];
   /** The same without sounds. */
-  told: string[];
+  events: string[];
   /** Answers the question whether the player dares. */
   dare(yes: boolean): void;
 }
@@ -48,60 +48,60 @@ export function untilFree(): void {
 }
 
 function listen(): Omit<Played<LevelGameBase>, 'level'> {
-  const heard: string[] = [];
-  const told: string[] = [];
+  const log: string[] = [];
+  const events: string[] = [];
   let asked: { sureFunc(): void; cancelFunc(): void } | undefined;
   const tell = (what: string): void => {
-    heard.push(what);
-    told.push(what);
+    log.push(what);
+    events.push(what);
   };
   EventCenter.clean();
   game.world.touches.multiTouch = false;
   addLock();
   game.events.on(GameEventName.GAME_RESET_DEL, () => tell('restart'));
-  vi.spyOn(MySoundMag.instance, 'playSound').mockImplementation((path) => void heard.push(path.replace(/.*\//, '')));
+  vi.spyOn(MySoundMag.instance, 'playSound').mockImplementation((path) => void log.push(path.replace(/.*\//, '')));
   vi.spyOn(MySoundMag.instance, 'playBGM').mockReturnValue();
   vi.spyOn(PopupMag.instance, 'open').mockImplementation((path, data) => {
     tell(`open ${path.replace(/.*\//, '')}`);
     asked = data as typeof asked;
-    freeScreen();
+    unlockScreen();
   });
-  return { heard, told, dare: (yes) => (yes ? asked?.sureFunc() : asked?.cancelFunc()) };
+  return { log, events, dare: (yes) => (yes ? asked?.sureFunc() : asked?.cancelFunc()) };
 }
 
 /** A level of the game. */
 export async function play<L extends LevelGameBase>(id: number): Promise<Played<L>> {
   game.reset({ assets: new Assets(nodeSource()) });
-  const told = listen();
+  const record = listen();
   if (!(await ResourcesMag.instance.audoLoadImage(id - 1))) throw new Error(`level ${id} does not load`);
   const root = instantiate(ResourcesMag.instance.imageData[`level${id}prefab/level`] as Prefab);
   game.world.root.addChild(root).setPosition(375, 667);
   run(0.1);
-  return { level: root.components[0] as L, ...told };
+  return { level: root.components[0] as L, ...record };
 }
 
 /** A level that is not in the game, from its kind's prefab. `files` take the place of the data files that this has written. */
 export async function playPrefab<L extends LevelGameBase>(spec: NodeSpec, files: object = {}): Promise<Played<L>> {
-  for (const { type } of spec.is ?? []) register({ [type.name]: type }); // as its script would
+  for (const { type } of spec.components ?? []) register({ [type.name]: type }); // as its script would
   const file = undrawn(collect('level999', { spec: bundle({ prefabs: { 'prefab/level': spec } }) }));
   game.reset({ assets: new Assets({ open: async () => ({ ...file, json: { ...file.json, ...files } }) }) });
-  const told = listen();
+  const record = listen();
   const root = instantiate((await game.assets.load('level999'))?.prefab('prefab/level') as Prefab);
   game.world.root.addChild(root).setPosition(375, 667);
   run(0.1);
-  return { level: root.components[0] as L, ...told };
+  return { level: root.components[0] as L, ...record };
 }
 
 /** A level made by hand: `build` puts things onto its root, and gives them to its component. */
 export function playBare<L extends LevelGameBase>(type: new () => L, build: (root: Node) => Partial<L>): Played<L> {
   game.reset();
-  const told = listen();
+  const record = listen();
   const root = new Node('level').setPosition(375, 667).setSize(750, 1334);
   const level = root.add(type);
-  level.give(build(root));
+  level.assign(build(root));
   game.world.root.addChild(root);
   run(0.1);
-  return { level, ...told };
+  return { level, ...record };
 }
 /** A thing of such a level. */
 export const put = (parent: Node, name: string, x = 0, y = 0, width = 0, height = width): Node =>
@@ -123,7 +123,7 @@ function bringIntoView({ viewport, showMask, showImg }: PictureLevel, part: Node
   const { y, height } = showMask.worldBox();
   const at = pointOf(part).y;
   const way = clamp(at, y + EDGE, y + height - EDGE) - at;
-  if (way && showImg.walk().includes(part)) viewport.pan(0, way);
+  if (way && showImg.subtree().includes(part)) viewport.pan(0, way);
 }
 
 /** A level of the game that has begun: so many seconds have passed. */

@@ -1,7 +1,7 @@
 /** What comes after a while. */
 import { expect } from 'vitest';
 import { game } from '#engine';
-import { FRAME, run } from './place.ts';
+import { FRAME, run } from './engine.ts';
 import type { Played } from './playing.ts';
 
 /** Lets time pass until that is so, and tells how many seconds it took, to a tenth. */
@@ -14,11 +14,11 @@ export function until(holds: () => boolean): number {
   return Math.round((game.world.time - from) * 10) / 10;
 }
 
-/** The next that is told comes in so many seconds, and not earlier. */
-export function comesIn({ told }: Pick<Played<never>, 'told'>, seconds: number, what: string): void {
-  const before = [...told];
+/** The next popup or restart comes in so many seconds, and not earlier. */
+export function expectAfter({ events }: Pick<Played<never>, 'events'>, seconds: number, what: string): void {
+  const before = [...events];
   run(seconds - 0.15);
-  expect(told).toEqual(before);
+  expect(events).toEqual(before);
   run(0.3);
-  expect(told).toEqual([...before, what]);
+  expect(events).toEqual([...before, what]);
 }

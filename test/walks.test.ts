@@ -7,7 +7,7 @@ import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { linesOf } from '../tools/record/lines.ts';
 import { unrecorded } from '../tools/record/made-from.ts';
 import { startHeadless } from '../tools/workbench/headless.ts';
-import { remains, torment } from '../tools/workbench/monkey.ts';
+import { monkeyTest, remains } from '../tools/workbench/monkey.ts';
 import { type Run, walked } from '../tools/workbench/run.ts';
 
 /** The game's own order of levels: a headless run starts with each level as its own next one. */
@@ -29,11 +29,11 @@ async function complaints(play: () => Promise<unknown>): Promise<unknown[]> {
 
 /** All that the game holds now. */
 function holdings(): Record<string, number> {
-  const nodes = game.world.root.walk();
+  const nodes = game.world.root.subtree();
   return {
     ...remains(),
     nodes: nodes.length,
-    'listeners of nodes': nodes.reduce((sum, node) => sum + node.listeners, 0),
+    'listeners of nodes': nodes.reduce((sum, node) => sum + node.listenerCount, 0),
     bundles: bundleNames.filter((name) => game.assets.get(name)).length,
   };
 }
@@ -81,7 +81,7 @@ describe('from the first level to the last by "next" alone', () => {
 
 describe('one level of each large family', () => {
   test.each([65, 224, 228, 295])('nothing that a player does to level %i breaks it', async (id) => {
-    expect(await complaints(() => torment(id, 1, 30))).toEqual([]);
+    expect(await complaints(() => monkeyTest(id, 1, 30))).toEqual([]);
   });
 });
 

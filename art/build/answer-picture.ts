@@ -31,10 +31,10 @@ export async function answerPicture(
 
 function paintAnswers({ bundle, rasterOf }: Shown): Cut {
   const level = makeStill(bundle.prefab('prefab/level')!);
-  const first = level.walk().find(isAnswer)!;
+  const first = level.subtree().find(isAnswer)!;
   let scene = first.parent ?? first;
   while (scene.parent && !(scene.width && scene.height)) scene = scene.parent;
-  const answers = scene.walk().filter(isAnswer);
+  const answers = scene.subtree().filter(isAnswer);
   const scale = Math.min(ANSWER_ROOM[0] / scene.width, ANSWER_ROOM[1] / scene.height) * DENSITY;
   const [width, height] = [Math.round(scene.width * scale), Math.round(scene.height * scale)];
   const painter = new Painter(width, height, rasterOf);

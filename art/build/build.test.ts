@@ -59,9 +59,9 @@ test('references arrive as what they name', async () => {
   register({ Door });
   const knob = pic('把手', red, 0, 0);
   const root = await open(
-    level({ is: [use(Door, { handle: ref('左/把手'), sign: ref('牌', Label) })] }, [
-      node('左', { is: [use(Door, { handle: ref('./把手') })] }, [pic('把手', red, 0, 0)]),
-      node('右', { is: [use(Door, { handle: ref(knob), pictures: [red, asset.picture('img/a')] })] }, [knob]),
+    level({ components: [use(Door, { handle: ref('左/把手'), sign: ref('牌', Label) })] }, [
+      node('左', { components: [use(Door, { handle: ref('./把手') })] }, [pic('把手', red, 0, 0)]),
+      node('右', { components: [use(Door, { handle: ref(knob), pictures: [red, asset.picture('img/a')] })] }, [knob]),
       text('牌', '推', 0, 0),
     ], { pictures: { 'img/a': red } }),
   );
@@ -92,11 +92,11 @@ const puppet: Puppet = {
 };
 
 test.each<[string, NodeOptions, readonly Child[], RegExp]>([
-  ['an unknown node', { is: [use(Door, { handle: ref('把守') })] }, [node('把手')], /^prefab\/level, level: Door.handle: no node "把守".*near it: 把手/],
-  ['a name that two bear', { is: [use(Door, { handle: ref('门') })] }, [node('门'), node('屋', {}, [node('门')])], /2 nodes: level\/门, level\/屋\/门/],
-  ['a component that is not there', { is: [use(Door, { sign: ref('门', Label) })] }, [pic('门', red, 0, 0)], /"level\/门" carries no Label, only Sprite/],
+  ['an unknown node', { components: [use(Door, { handle: ref('把守') })] }, [node('把手')], /^prefab\/level, level: Door.handle: no node "把守".*near it: 把手/],
+  ['a name that two bear', { components: [use(Door, { handle: ref('门') })] }, [node('门'), node('屋', {}, [node('门')])], /2 nodes: level\/门, level\/屋\/门/],
+  ['a component that is not there', { components: [use(Door, { sign: ref('门', Label) })] }, [pic('门', red, 0, 0)], /"level\/门" carries no Label, only Sprite/],
   ['a clip that the puppet lacks', {}, [actor('鬼', puppet, 0, 0, 100, { clips: ['待机', '说话'] })], /cannot play 说话, only 待机/],
-  ['a picture that nobody gives', { is: [use(Sprite, { picture: asset.picture('img/b') })] }, [], /"level1" has no picture "img\/b"/],
+  ['a picture that nobody gives', { components: [use(Sprite, { picture: asset.picture('img/b') })] }, [], /"level1" has no picture "img\/b"/],
   ['a text that shows how it is read', {}, [text('题', 'OK[ou1 kei4]?', 0, 0)], /"OK\[ou1 kei4\]\?" would show how it is read/],
   ['flat art on nothing', {}, [flat(red, 0, 0)], /level: flat art needs a picture/],
 ])('%s stops the build', (_, options, children, message) => {
@@ -104,26 +104,26 @@ test.each<[string, NodeOptions, readonly Child[], RegExp]>([
 }); // biome-ignore format: a table
 
 test('a level is told the number of its folder', () => {
-  const { prefabs } = level({ is: [use(Quiz)] });
+  const { prefabs } = level({ components: [use(Quiz)] });
   expect(prefabs['prefab/level']?.components).toEqual([{ type: 'Quiz', values: { levelNum: 1 } }]);
 });
 
 test('a component that no script makes known is missing here as in the game', async () => {
-  await expect(open(level({ is: [use(Quiz)] }))).rejects.toThrow('no component "Quiz" is registered');
+  await expect(open(level({ components: [use(Quiz)] }))).rejects.toThrow('no component "Quiz" is registered');
 });
 
 test.each([
   ['its class', {}, {}, 'level1 needs a script.ts that exports Quiz'],
   ['its success line', { succesTx: 'a,b,c' }, { Quiz }, 'two parts, not 3'],
 ])('a level whose files differ in %s stops the build', (_, texts, script, message) => {
-  const root = node('level', { is: [use(Quiz)] });
+  const root = node('level', { components: [use(Quiz)] });
   const source = { spec: bundle({ prefabs: { 'prefab/level': root } }), texts: { levelTitle: '', ...texts }, script };
   expect(() => collect('level1', source)).toThrow(message);
 });
 
 test('each face has the letters of all that is written in it: by labels, components and scripts, in bars and titles', () => {
-  const is = [{ type: Door, values: { titles: ['买菜', '顶梁柱'] } }];
-  const root = node('level', { is }, [text('牌', '推', 0, 0), answer('猫', red, 0, 0, 90)]);
+  const components = [{ type: Door, values: { titles: ['买菜', '顶梁柱'] } }];
+  const root = node('level', { components }, [text('牌', '推', 0, 0), answer('猫', red, 0, 0, 90)]);
   const spec = bundle({ prefabs: { 'prefab/level': root }, lines: { 谁啊: 'man' } });
   const written = { text: ['来了'] };
   const { texts } = collect('level1', { spec, texts: { levelTitle: '找字' }, written });
@@ -180,10 +180,12 @@ test('pictures are cut to what is drawn, with an even white rim', async () => {
   expect(at(-14, 10)[3]).toBeLessThan(60);
 });
 
-test('an endless place shows what is painted around it, and is smeared where a thing touches its edge', async () => {
+test('an extended place shows what is painted around it, and is smeared where a thing touches its edge', async () => {
   const look = async (...things: string[]) => {
     const place = art(750, 1624, rect(-125, 0, 1000, 1624, '#88cc88') + things.join(''));
-    const contents = level({}, [pic('地', place, 0, 0, undefined, { is: [use(Sprite, { mode: 'endless' })] })]);
+    const contents = level({}, [
+      pic('地', place, 0, 0, undefined, { components: [use(Sprite, { mode: 'extended' })] }),
+    ]);
     const cutter = new Cutter();
     const { bundle, rasterOf } = await openDrawn(contents, await drawAll(contents.jobs, cutter), cutter);
     const world = new World(750, 1334);
@@ -197,7 +199,7 @@ test('an endless place shows what is painted around it, and is smeared where a t
 
 test('a tile brings the edges of its neighbours along, as its own are mixed with what lies there', async () => {
   const halves = art(20, 10, rect(0, 0, 10, 10, '#ff0000') + rect(10, 0, 10, 10, '#0000ff'));
-  const look = { look: 'bare', density: 1, size: [90, 90], is: [use(Sprite, { mode: 'tiled' })] } as const;
+  const look = { look: 'bare', density: 1, size: [90, 90], components: [use(Sprite, { mode: 'tiled' })] } as const;
   const { jobs } = level({}, [pic('墙', halves, 0, 0, undefined, look)]);
   const { left, top, width, data } = await new Cutter().cut(jobs.get('墙')!);
   const colors = Array.from({ length: width }, (_, x) => (data[x * 4] ? 'r' : 'b')).join('');

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { art, rect } from '#art/kit/index.ts';
 import { Cutter } from './cut.ts';
-import { endless, jobOf } from './job.ts';
+import { extended, jobOf } from './job.ts';
 
 test.each([
   ['an empty', '', false],
@@ -23,7 +23,7 @@ const mirrored = (size: number) => {
 test.each([
   ['a thing', mirrored(100)],
   ['a background', mirrored(600)],
-  ['an endless place', endless(mirrored(600), 1)],
+  ['an extended place', extended(mirrored(600), 1)],
 ])('%s that is mirrored looks the other way', async (_, job) => {
   const { data } = await new Cutter().cut(job);
   expect([...data.subarray(0, 4)]).toEqual([0, 0, 255, 255]);

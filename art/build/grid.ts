@@ -33,7 +33,7 @@ function marks(start: number, length: number): number[] {
 
 /** The node of that name; without one that which holds most things, as a level's picture or scene does. */
 export function sceneIn(root: Node, name?: string): Node {
-  const nodes = root.walk();
+  const nodes = root.subtree();
   if (!name) return nodes.reduce((best, node) => (node.children.length > best.children.length ? node : best));
   const found = nodes.find((node) => node.name === name);
   if (!found) throw new Error(`there is no node "${name}"`);

@@ -34,8 +34,8 @@ const LARGEST = 4000;
 /** Design units of its neighbours that a tile shows, so that they are what its edge is mixed with on small phones, too. */
 const SEAM = 4;
 
-/** The same picture, endless, in a scene that shows at that scale. */
-export function endless(job: Job, scale: number): Job {
+/** The same picture, extended, in a scene that shows at that scale. */
+export function extended(job: Job, scale: number): Job {
   const [sides, ends] = SCREENS.map((screen, i) => {
     const seen = Math.min(screen / scale, LARGEST / job.density);
     return Math.ceil(Math.max(0, (seen - job.full[i]!) / 2));

@@ -15,7 +15,7 @@ export async function* jokes(): AsyncGenerator<string> {
   for (const level of levels.sort((a, b) => a - b)) {
     const { spec, texts } = await loadSource(`level${level}`);
     const root = spec.prefabs?.['prefab/level'];
-    const kind = root?.is?.map(({ type }) => kindOf(type)).find(Boolean) ?? '-';
+    const kind = root?.components?.map(({ type }) => kindOf(type)).find(Boolean) ?? '-';
     const answers = [...new Set(await answersOf(level, root ? answersIn(root) : []))];
     yield [level, kind, texts?.levelTitle, answers.join(' ')].join('\t');
   }

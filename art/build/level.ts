@@ -4,7 +4,7 @@ import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 
 /** Stops at what a level's files must say alike: where they do not, only a player would notice. */
 export function checkLevel(name: string, { prefabs }: BundleSpec, texts: LevelTexts, script: object = {}): void {
-  const level = prefabs?.['prefab/level']?.is?.find(({ type }) => type.prototype instanceof LevelGameBase);
+  const level = prefabs?.['prefab/level']?.components?.find(({ type }) => type.prototype instanceof LevelGameBase);
   if (!level) return;
   const { name: type } = level.type;
   if (!(type in script))

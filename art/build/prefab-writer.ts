@@ -15,7 +15,7 @@ import { type ComponentData, type FontName, Label, type PrefabData, RichText, Sp
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { addDoll } from './armature.ts';
 import { type Contents, drawnJob, isArt, isDrawn } from './contents.ts';
-import { endless, type Job, jobOf, round, tile } from './job.ts';
+import { extended, type Job, jobOf, round, tile } from './job.ts';
 import { findNode, type Place, pathOf } from './references.ts';
 
 /** Scenes this wide show half as large at first, and are there to be zoomed into: so many pixels do for both. */
@@ -109,8 +109,8 @@ export class PrefabWriter {
       y: -(at[1] + (ay - 0.5) * plain.full[1]),
     }));
     const whole = layers.length ? jobOf(piece, drawing, density, layers) : plain;
-    const mode = spec.is?.find(({ type }) => type === Sprite)?.values.mode;
-    const job = mode === 'endless' ? endless(whole, Math.abs(scale)) : mode === 'tiled' ? tile(whole) : whole;
+    const mode = spec.components?.find(({ type }) => type === Sprite)?.values.mode;
+    const job = mode === 'extended' ? extended(whole, Math.abs(scale)) : mode === 'tiled' ? tile(whole) : whole;
     this.shown.set(spec, job);
     return { asset: this.into.show(job, spec.name), full: job.full };
   }
@@ -160,16 +160,16 @@ export class PrefabWriter {
 
 /** The components of a node, with the sprite that shows its picture. */
 function withSprite(spec: NodeSpec, picture: { asset: Asset } | null): readonly Use[] {
-  const is = spec.is ?? [];
-  if (!picture) return is;
+  const components = spec.components ?? [];
+  if (!picture) return components;
   const borders = spec.art && ('art' in spec.art ? spec.art.art.borders : isArt(spec.art) && spec.art.borders);
   const values = {
     ...(spec.size && { sizeMode: 'custom', ...(borders && { mode: 'sliced' }) }),
     picture: picture.asset,
   };
-  const own = is.find((use) => use.type === Sprite);
-  if (!own) return [{ type: Sprite, values }, ...is];
-  return is.map((use) => (use === own ? { type: Sprite, values: { ...values, ...own.values } } : use));
+  const own = components.find((use) => use.type === Sprite);
+  if (!own) return [{ type: Sprite, values }, ...components];
+  return components.map((use) => (use === own ? { type: Sprite, values: { ...values, ...own.values } } : use));
 }
 
 /** The node's own values that differ from the engine's defaults. */

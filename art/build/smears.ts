@@ -9,13 +9,13 @@ const [GROUND, SEEN] = [24, 8];
 /** Colours that differ by less look alike. */
 const CONTRAST = 44;
 
-/** Where the endless pictures of a level are drawn out although more than plain ground lies there: an arm would become a band. */
+/** Where the extended pictures of a level are drawn out although more than plain ground lies there: an arm would become a band. */
 export function smears(
   level: Node,
   world: World,
   rasterOf: (picture: Picture) => Raster | null,
 ): { fault: string; screen: string }[] {
-  const places = level.all(Sprite).filter(({ mode }) => mode === 'endless');
+  const places = level.all(Sprite).filter(({ mode }) => mode === 'extended');
   return Object.entries(LARGE_SCREENS).flatMap(([screen, [width, height]]) => {
     world.resize(width, height);
     level.setPosition(width / 2, height / 2);

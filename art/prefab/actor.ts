@@ -46,7 +46,10 @@ export function actor(
       at: [x, y],
       size,
       ...options,
-      is: [use(Skeleton, { armature: doll, ...(plays !== undefined && { clip: plays }) }), ...(options.is ?? [])],
+      components: [
+        use(Skeleton, { armature: doll, ...(plays !== undefined && { clip: plays }) }),
+        ...(options.components ?? []),
+      ],
     },
     children,
   );

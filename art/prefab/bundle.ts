@@ -26,7 +26,7 @@ export interface BundleOptions {
   answer?: Art;
   /** A story of several scenes says so: it may weigh 400 KB instead of 250. */
   severalScenes?: boolean;
-  /** What nobody waits for when the bundle loads: it comes at `game.assets.complete`. */
+  /** What nobody waits for when the bundle loads: it comes at `game.assets.loadDeferred`. */
   deferred?: {
     /** The sounds, and after them the lines, from this one on, counted from 0. */
     soundsFrom?: number;
@@ -47,7 +47,7 @@ export const spoken = (voice: Voice, lines: readonly string[]): Record<string, V
   Object.fromEntries(lines.map((line) => [line, voice]));
 
 /** The same `lines`, of which those that a script gives only so many seconds, or all, are said fast enough for them. */
-export const inTime = (
+export const limitSeconds = (
   lines: Readonly<Record<string, LineEntry>>,
   seconds: Readonly<Record<string, number>> | number,
 ): Record<string, LineEntry> =>

@@ -46,8 +46,11 @@ export function button(
   { label, labelLook, clicks = [], ...options }: ButtonOptions = {},
   children: readonly Child[] = [],
 ): NodeSpec {
-  const is = [use(Button, { scaleTo: 0.93, clicks: Array.isArray(clicks) ? clicks : [clicks] }), ...(options.is ?? [])];
-  return pic(name, art, x, y, width, { ...options, is }, [
+  const components = [
+    use(Button, { scaleTo: 0.93, clicks: Array.isArray(clicks) ? clicks : [clicks] }),
+    ...(options.components ?? []),
+  ];
+  return pic(name, art, x, y, width, { ...options, components }, [
     label !== undefined && text('文字', label, 0, 3, { color: C.white, ...labelLook }),
     ...children,
   ]);

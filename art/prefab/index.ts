@@ -1,7 +1,7 @@
 /** How prefabs and bundles are written. Build time only: see README.md. */
 export { type LineEntry, type SoundEntry, type Voice, wordsOf } from '#art/sound/index.ts';
 export { actor, type Doll, type Puppet } from './actor.ts';
-export { answersIn, type BundleOptions, type BundleSpec, bundle, inTime, spoken } from './bundle.ts';
+export { answersIn, type BundleOptions, type BundleSpec, bundle, limitSeconds, spoken } from './bundle.ts';
 export { type ButtonOptions, button, type Click, click } from './button.ts';
 export { type JsonFile, jsonFile, type LineLengths, lineLengths } from './json-file.ts';
 export {

@@ -27,7 +27,7 @@ export interface NodeOptions extends Drawing {
   /** Pixels a design unit, for it and all below it: 2, and 1.25 in scenes wider than 1000, which are there to be zoomed into. */
   density?: number;
   /** Its components, besides the sprite that `art` gives it. */
-  is?: readonly Use[];
+  components?: readonly Use[];
 }
 
 /** A node and all below it, as written. */

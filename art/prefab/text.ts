@@ -52,7 +52,7 @@ export function text(
       anchor: [{ left: 0, center: 0.5, right: 1 }[align], 0.5],
       ...(box && { size: box }),
       ...options,
-      is: [
+      components: [
         use(Label, {
           text: words,
           fontSize: size,
@@ -63,7 +63,7 @@ export function text(
           ...(fit ? { overflow: 'shrink' as const } : wrap ? { overflow: 'wrap' as const } : {}),
           ...(outline && { outline: outline[0], outlineColor: colorNumber(outline[1]) }),
         }),
-        ...(options.is ?? []),
+        ...(options.components ?? []),
       ],
     },
     children,
@@ -84,9 +84,9 @@ export function richText(
     color,
     anchor: [{ left: 0, center: 0.5, right: 1 }[align], 0.5],
     ...options,
-    is: [
+    components: [
       use(RichText, { text: words, fontSize: size, font, align, lineHeight, maxWidth: wrap }),
-      ...(options.is ?? []),
+      ...(options.components ?? []),
     ],
   });
 }

@@ -22,7 +22,7 @@ import {
   TouchBlocker,
   Widget,
 } from '#engine';
-import { box, FRAME, finger, picture, run } from '#test/place.ts';
+import { box, FRAME, finger, picture, run } from '#test/engine.ts';
 
 beforeEach(() => game.reset());
 
@@ -49,7 +49,7 @@ test('a sprite brings its picture’s size, unless the node has its own', () => 
   expect([built.width, built.height]).toEqual([20, 30]);
 });
 
-test('a copy has its own settings, and refers to its own nodes', () => {
+test('a copy has its own properties, and refers to its own nodes', () => {
   const bar = box('bar', 0, 0, 100, 20);
   const mark = box('mark', 0, 0, 10, 10, bar);
   bar.add(CameraFollow, { target: mark });
@@ -123,8 +123,8 @@ test.each([
   ['what is not erased', { shape: 'drawn', inverted: true }, [false, true, false]],
 ] as const)('a mask lets touches through to its children: %s', (_, values, open) => {
   const window = box('window', 200, 200, 100, 100);
-  const heard = vi.fn();
-  box('picture', 0, 0, 400, 400, window).on('touchstart', heard);
+  const listener = vi.fn();
+  box('picture', 0, 0, 400, 400, window).on('touchstart', listener);
   window.add(Mask, values).circle(0, 0, 20).line(100, 0, 150, 0, 20);
   const at = [
     [200, 200],
@@ -132,9 +132,9 @@ test.each([
     [305, 205],
   ] as const;
   const hits = at.map(([x, y]) => {
-    heard.mockClear();
+    listener.mockClear();
     tap(x, y);
-    return heard.mock.calls.length > 0;
+    return listener.mock.calls.length > 0;
   });
   expect(hits).toEqual(open);
 });
@@ -320,8 +320,8 @@ test.each<[string, ColliderShape | null, number, ColliderShape | null, number, b
 test('a collision is told once for each contact, and none with what is hidden', () => {
   const ball = box('ball', 0, 0, 20, 20);
   const wall = box('wall', 50, 0, 20, 20).add(Collider);
-  const heard = vi.fn();
-  ball.on('collide', heard).add(Collider);
+  const listener = vi.fn();
+  ball.on('collide', listener).add(Collider);
   run(0.1);
   const roll = () => {
     ball.run(moveBy(0.1, 100, 0), moveBy(0.1, -100, 0));
@@ -330,7 +330,7 @@ test('a collision is told once for each contact, and none with what is hidden', 
   roll();
   wall.node.active = false;
   roll();
-  expect(heard.mock.calls).toEqual([[wall], [wall]]);
+  expect(listener.mock.calls).toEqual([[wall], [wall]]);
 });
 
 test('a camera keeps its target in the middle of the screen', () => {

@@ -14,7 +14,7 @@ import {
   turnBy,
   wait,
 } from '#engine';
-import { FRAME, run } from '#test/place.ts';
+import { FRAME, run } from '#test/engine.ts';
 
 const put = (name: string, x = 0, y = 0, size = 100, parent: Node = game.world.root) =>
   parent.addChild(new Node(name).setPosition(x, y).setSize(size, size));
@@ -269,7 +269,7 @@ describe('storage that refuses for a while', () => {
   });
 });
 
-test('adopting keeps a node where it is seen, also out of turned and mirrored parents', () => {
+test('a node that is taken in place stays where it is seen, also out of turned and mirrored parents', () => {
   const from = put('from', 100, 50).setScale(-2, 1);
   const to = put('to', 300, 80).setScale(0.5);
   from.angle = 30;
@@ -278,7 +278,7 @@ test('adopting keeps a node where it is seen, also out of turned and mirrored pa
   const corners = () =>
     [n.toWorld(), n.toWorld({ x: 20, y: 0 }), n.toWorld({ x: 0, y: 20 })].flatMap((p) => [p.x, p.y]);
   const before = corners();
-  to.adopt(n);
+  to.addChildInPlace(n);
   corners().forEach((v, i) => void expect(v).toBeCloseTo(before[i] as number));
 });
 
@@ -369,7 +369,7 @@ test('a node goes on through a change of parent, also under the finger', () => {
   const thing = put('thing', 10, 10, 50, put('bag', 100, 100));
   thing.add(Thing);
   for (const type of ['touchend', 'touchcancel'] as const) thing.on(type, () => log.push(type));
-  thing.once('touchstart', () => put('scene').adopt(thing));
+  thing.once('touchstart', () => put('scene').addChildInPlace(thing));
   game.world.touches.down(110, 110);
   game.world.touches.up(110, 110);
   expect(log.splice(0)).toEqual(['touchend']);

@@ -24,10 +24,10 @@ export class Game {
   /** Random numbers from 0 up to 1, for everything that is left to chance. */
   random: () => number = Math.random;
   /** The date and time of day. */
-  today: () => Date = () => new Date();
+  now: () => Date = () => new Date();
 
   /** Starts over with fresh parts, and those given. */
-  reset(parts: Partial<Pick<Game, 'world' | 'assets' | 'audio' | 'storage' | 'random' | 'today'>> = {}): void {
+  reset(parts: Partial<Pick<Game, 'world' | 'assets' | 'audio' | 'storage' | 'random' | 'now'>> = {}): void {
     Object.assign(this, new Game(), parts);
     dictionary.clear();
     this.scenes = new Scenes(this);

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DownloadTask, Host } from '#engine/host.ts';
-import { giveUpAfter, Stalled, unlessStalled } from '#engine/view/load.ts';
+import { setDownloadTimeout, TimeoutError, withTimeout } from '#engine/view/load.ts';
 import { fetchFile as fetchForPage, load } from '#engine/view/page/fetch.ts';
 
-giveUpAfter(15_000);
+setDownloadTimeout(15_000);
 beforeEach(() => {
   vi.useFakeTimers();
   vi.stubGlobal('document', { querySelectorAll: () => [] });
@@ -60,10 +60,10 @@ test.each<[string, Record<string, number[]>, string[], number?]>([
 
 test('work that is done is not stopped, and work that hangs is, once', async () => {
   const stop = vi.fn();
-  await unlessStalled(async () => {}, stop);
+  await withTimeout(async () => {}, stop);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(stop).not.toHaveBeenCalled();
-  unlessStalled(() => new Promise(() => {}), stop).catch(() => {});
+  withTimeout(() => new Promise(() => {}), stop).catch(() => {});
   await vi.advanceTimersByTimeAsync(60_000);
   expect(stop).toHaveBeenCalledOnce();
 });
@@ -136,7 +136,7 @@ test('a mini-game host leaves a slow download alone while it moves, and ends one
 });
 
 const broken = new Error('of no use');
-const hung = new Stalled('nothing comes');
+const hung = new TimeoutError('nothing comes');
 test.each<[string, string, Error, string | Error, number]>([
   ['that the host has deleted comes anew', 'https://cdn/deleted', broken, 'download 2', 2],
   ['that stays broken is given up', 'https://cdn/broken', broken, broken, 2],
@@ -170,10 +170,10 @@ test('a font that came broken in a mini-game host comes whole, and is loaded onc
   countDownloads();
   let loaded = 0;
   host.loadFont = (path) => (path === 'download 2' ? `face ${++loaded}` : null);
-  const { fetchFile, addFont, spell } = await inHost();
+  const { fetchFile, addFont, splitByFont } = await inHost();
   const font = { file: 'f.ttf', range: 'U+4F60' };
   const file = fetchFile('https://cdn/f.ttf');
   for (const family of ['title', 'text'] as const) void file.then((face) => addFont(face, { family, ...font }));
   await vi.advanceTimersByTimeAsync(1000);
-  expect([spell('你', 'title'), spell('你', 'text')]).toEqual([[['你', 'face 1']], [['你', 'face 1']]]);
+  expect([splitByFont('你', 'title'), splitByFont('你', 'text')]).toEqual([[['你', 'face 1']], [['你', 'face 1']]]);
 });

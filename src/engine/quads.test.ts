@@ -25,9 +25,9 @@ function covered({ positions, indices }: ReturnType<typeof cutUp>): { box: numbe
   };
 }
 
-test('endless: what lies around the box is seen, and the last pixels are drawn out', () => {
+test('extended: what lies around the box is seen, and the last pixels are drawn out', () => {
   const { positions, uvs } = cutUp(
-    { ...simple, mode: 'endless' },
+    { ...simple, mode: 'extended' },
     { full: [100, 100], part: { x: -20, y: 0, width: 120, height: 100 } },
     [200, 100],
   );
@@ -36,9 +36,9 @@ test('endless: what lies around the box is seen, and the last pixels are drawn o
     [...new Set(uvs.filter((_, i) => i % 2 === 0 && positions[i] === x))].map((u) => Math.round(u * 100));
   expect([-4000, -28, 188, 4200].map(seen)).toEqual([[-14], [-14], [94], [94]]);
 });
-test('endless: it ends on a side that the picture leaves free', () => {
+test('extended: it ends on a side that the picture leaves free', () => {
   const hill = { full: [100, 100], part: { x: 0, y: 30, width: 100, height: 70 } } as const;
-  const { positions } = cutUp({ ...simple, mode: 'endless' }, hill, [100, 100]);
+  const { positions } = cutUp({ ...simple, mode: 'extended' }, hill, [100, 100]);
   const heights = positions.filter((_, i) => i % 2 === 1);
   expect([Math.min(...heights), Math.max(...heights) > 4000]).toEqual([30, true]);
 });

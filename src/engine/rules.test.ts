@@ -19,7 +19,7 @@ import {
   together,
   wait,
 } from '#engine';
-import { box, FRAME, finger, run } from '#test/place.ts';
+import { box, FRAME, finger, run } from '#test/engine.ts';
 
 beforeEach(() => game.reset());
 
@@ -37,10 +37,10 @@ test.each<[string, (c: Owner, fn: () => void) => void, number[]]>([
   ['not while hidden', (c, fn) => [c.schedule(fn, 0.2), hideBetween(c.node, 0.1, 0.2)], [0.3, 0.5]],
   ['not after the end', (c, fn) => [c.schedule(fn, 0.2), game.world.after(0.3, () => c.node.destroy())], [0.2]],
 ])('a callback is called %s', (_, plan, times) => {
-  const heard: number[] = [];
-  plan(owner(), () => heard.push(Math.round(game.world.timers.now * 100) / 100));
+  const log: number[] = [];
+  plan(owner(), () => log.push(Math.round(game.world.timers.now * 100) / 100));
   run(0.51);
-  expect(heard).toEqual(times);
+  expect(log).toEqual(times);
 });
 function hideBetween(node: Node, from: number, to: number): void {
   game.world.after(from, () => void (node.active = false));
@@ -135,7 +135,7 @@ test('a touch goes to the front-most listener, seen or not, and through those th
   const parent = box('parent', 100, 100, 500, 500);
   const [back, front] = [box('back', 0, 0, 50, 50, parent), box('front', 0, 0, 50, 50, parent)];
   hear(log, parent, back, front, box('flat', 0, 0, 50, 0, parent));
-  box('deaf', 0, 0, 50, 50, parent);
+  box('no listener', 0, 0, 50, 50, parent);
   front.opacity = 0;
   tap(100, 100);
   expect(log.splice(0)).toEqual(['front touchstart', 'parent touchstart', 'front touchend', 'parent touchend']);

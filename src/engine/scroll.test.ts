@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Button, game, Layout, Node, PageView, ScrollView } from '#engine';
-import { box, FRAME, finger, type Place, run } from '#test/place.ts';
+import { box, FRAME, finger, type Place, run } from '#test/engine.ts';
 
 beforeEach(() => game.reset());
 

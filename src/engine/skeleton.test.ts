@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type Armature, game, Skeleton, type SkeletonFile } from '#engine';
-import { box, picture, run } from '#test/place.ts';
+import { box, picture, run } from '#test/engine.ts';
 
 beforeEach(() => game.reset());
 
@@ -51,10 +51,10 @@ const data: SkeletonFile = {
 function doll() {
   const armature: Armature = { bundle: 'test', path: 'doll', data, picture: (name) => picture(name) };
   const skeleton = box('doll', 0, 0, 100, 200).add(Skeleton, { armature });
-  const heard: string[] = [];
-  skeleton.node.on('skeleton', (what: string, clip: string) => heard.push(`${what} ${clip}`));
+  const log: string[] = [];
+  skeleton.node.on('skeleton', (what: string, clip: string) => log.push(`${what} ${clip}`));
   const drawn = () => skeleton.pose().map((slot) => slot.picture?.path);
-  return { skeleton, heard, drawn };
+  return { skeleton, log, drawn };
 }
 
 test.each([
@@ -62,19 +62,19 @@ test.each([
   ['twice', 2, ['loop da', 'loop da', 'complete da']],
   ['for ever', 0, ['loop da', 'loop da', 'loop da']],
 ])('a clip plays %s', (_, times, events) => {
-  const { skeleton, heard } = doll();
+  const { skeleton, log } = doll();
   expect(skeleton.animation).toBe('daiji');
   skeleton.play('da', times);
   run(3.5);
-  expect([heard, skeleton.animation]).toEqual([events, 'da']);
+  expect([log, skeleton.animation]).toEqual([events, 'da']);
 });
 
 test('a clip that is replaced, also from its own event, never completes', () => {
-  const { skeleton, heard } = doll();
+  const { skeleton, log } = doll();
   skeleton.node.once('skeleton', () => skeleton.play('daiji'));
   skeleton.play('da');
   run(1.5);
-  expect([heard, skeleton.animation]).toEqual([['loop da'], 'daiji']);
+  expect([log, skeleton.animation]).toEqual([['loop da'], 'daiji']);
 });
 
 test('a clip that is not there plays nothing, and is logged', () => {
@@ -85,7 +85,7 @@ test('a clip that is not there plays nothing, and is logged', () => {
 });
 
 test('time stands still at 0 and goes backwards below', () => {
-  const { skeleton, heard } = doll();
+  const { skeleton, log } = doll();
   const x = () => Math.round(skeleton.pose().find((slot) => slot.picture?.path === 'body')?.matrix[4] ?? 0);
   skeleton.play('da');
   skeleton.timeScale = 0;
@@ -97,7 +97,7 @@ test('time stands still at 0 and goes backwards below', () => {
   run(0.75);
   expect(x()).toBeLessThan(30);
   run(0.5);
-  expect([x(), heard]).toEqual([0, ['loop da', 'complete da']]);
+  expect([x(), log]).toEqual([0, ['loop da', 'complete da']]);
 });
 
 test('bones carry each other, turns take the shorter way, slots change picture and order', () => {

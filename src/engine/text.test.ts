@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { dictionary, game, inRows, Label, RichText } from '#engine';
-import { box, picture } from '#test/place.ts';
+import { box, picture } from '#test/engine.ts';
 
 const WORDS = `今天 没有 办法 番茄 番茄酱 多放 很好 来给 的是 味精 萨克斯 学习 天天 向上 暖气 手风琴 手指 骨折 诊断书 乒乓 鸡蛋 作业 热水袋 泳帽
   职场 豪宅 迷路 圣诞老人 洗澡巾 结账 负心汉 不能 轮滑 单脚 考试 100个 别想 王大爷 爱心 龙王 饮水机 灯泡 其实 知道

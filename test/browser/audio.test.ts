@@ -89,12 +89,12 @@ const { fetchFile } = await import('#engine/view/host/download.ts');
 test.each([
   ['page', WebAudio],
   ['host', HostAudio],
-])('in a %s effects and music fall silent apart from each other', (_, Speakers) => {
-  const audio = new Speakers();
+])('in a %s effects and music fall silent apart from each other', (_, SomeAudio) => {
+  const audio = new SomeAudio();
   void audio.add('b', () => new Promise<never>(() => {}), {});
   const sound = { bundle: 'b', path: 'sound', file: 'sound', seconds: 2 };
-  const voices = [audio.play(sound), audio.music(sound)];
-  const states = () => voices.map((voice) => voice?.state);
+  const playbacks = [audio.play(sound), audio.music(sound)];
+  const states = () => playbacks.map((playback) => playback?.state);
   audio.stopEffects();
   expect(states()).toEqual(['stopped', 'playing']);
   audio.music(null);
@@ -138,11 +138,11 @@ test.each<[string, string, number, number[], boolean[], PlayOptions?, ('pause' |
   void audio.add('b', fetchFile, {});
   const ended: boolean[] = [];
   const sound = { bundle: 'b', path: 'sound', file: `https://cdn/${what}`, seconds: 2 };
-  const voice = audio.play(sound, { ...options, ended: (heard) => ended.push(heard) });
+  const playback = audio.play(sound, { ...options, ended: (heard) => ended.push(heard) });
   await wait(0);
   downloads[0]?.('broken');
   await wait(0);
-  if (act) voice?.[act]();
+  if (act) playback?.[act]();
   audio.step(seconds);
   downloads[1]?.(second);
   await wait(0);

@@ -13,7 +13,7 @@ import {
   Sprite,
   TouchBlocker,
 } from '#engine';
-import { FRAME } from '../place.ts';
+import { FRAME } from '../engine.ts';
 import { drawn, show } from './screen.ts';
 
 const [RED, GREEN, BLUE, WHITE] = ['ff0000', '00ff00', '0000ff', 'ffffff'];
@@ -152,8 +152,8 @@ test('a camera keeps its target in the middle, and a drawing is drawn', async ()
 test('an edit box is a real field over its node, and tells what was typed', async () => {
   const node = put(300, 300);
   const box = node.add(EditBox, { text: '小明', maxLength: 3 });
-  let told = '';
-  node.on('edit', (text: string) => void (told = text));
+  let edited = '';
+  node.on('edit', (text: string) => void (edited = text));
   const screen = await show();
   const input = document.querySelector('input') as HTMLInputElement;
   const place = input.getBoundingClientRect();
@@ -168,7 +168,7 @@ test('an edit box is a real field over its node, and tells what was typed', asyn
   expect([type('wangxiao', true), type('王小𠮷吧', false)]).toEqual(['wangxiao', '王小𠮷']);
   expect([type('王大小𠮷', false, 2), input.selectionEnd]).toEqual(['王小𠮷', 1]);
   input.dispatchEvent(new Event('change'));
-  expect([box.text, told]).toEqual(['王小𠮷', '王小𠮷']);
+  expect([box.text, edited]).toEqual(['王小𠮷', '王小𠮷']);
   input.focus();
   const popup = put(300, 300);
   popup.add(TouchBlocker);

@@ -36,9 +36,9 @@ async function blink({ canvas }: { canvas: HTMLCanvasElement }): Promise<void> {
   await new Promise((done) => canvas.addEventListener('webglcontextrestored', done, { once: true }));
 }
 
-test('a sheet shows when it is woken or drawn, and again after a rest and when the graphics card has lost it', async () => {
+test('a sheet shows when it is loaded or drawn, and again when it was freed and when the graphics card has lost it', async () => {
   const { sheet, node } = redSheet();
-  await sheet.wake();
+  await sheet.loadPixels();
   const screen = await show();
   const seen = () => {
     screen.draw();
@@ -49,7 +49,7 @@ test('a sheet shows when it is woken or drawn, and again after a rest and when t
   Object.assign(node.need(Sprite), { mode: 'tiled' }).changed();
   expect(seen(), 'laid side by side').toBe('ff0000');
 
-  sheet.rest();
+  sheet.freePixels();
   node.x++;
   expect(seen()).toBe('ffffff');
   await expect.poll(seen).toBe('ff0000');
@@ -91,7 +91,7 @@ test('a picture that got no pixels shows a moment later', async () => {
     return screen.at(300, 300);
   };
   await expect.poll(seen).toBe('ff0000');
-  sheet.rest();
+  sheet.freePixels();
   vi.spyOn(platform, 'decode').mockRejectedValueOnce(new Error('out of memory'));
   node.x++;
   expect(seen()).toBe('ffffff');

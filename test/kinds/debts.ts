@@ -27,7 +27,7 @@ export function haggle(level: DebtLevel, words: string): void {
  * The last find, just tapped, has left too much to pay: what is said about it is heard out, unless the level tests first,
  * then comes the last word, and so many seconds later all begins anew. If none are given, they are those of that word.
  */
-export function expectLoss({ level, heard, told }: Played<DebtLevel>, restartsAfter?: number): void {
+export function expectLoss({ level, log, events }: Played<DebtLevel>, restartsAfter?: number): void {
   expect([level.answerNum, level.needMoney > 0]).toEqual([level.answerCount, true]);
   const [said, last] = [level.clue, level.priceDataMap.失败].map((entry) => entry && linesOf(entry)[0]?.text);
   const wordAt = level.end.testsFirst ? 0 : level.lengthOf(said);
@@ -38,13 +38,13 @@ export function expectLoss({ level, heard, told }: Played<DebtLevel>, restartsAf
     now = Math.max(now, time);
   };
   goTo(wordAt - 0.2);
-  expect(heard.includes(last ?? '')).toBe(now > wordAt);
+  expect(log.includes(last ?? '')).toBe(now > wordAt);
   goTo(wordAt + 0.2);
-  expect([heard.at(-1), heard.includes(said ?? '')]).toEqual([last, !level.end.testsFirst]);
+  expect([log.at(-1), log.includes(said ?? '')]).toEqual([last, !level.end.testsFirst]);
   expect(level.speeches.children).toHaveLength(level.end.bubble === false ? 0 : 1);
-  told.length = 0;
+  events.length = 0;
   goTo(endAt - 0.2);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   goTo(endAt + 0.2);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 }

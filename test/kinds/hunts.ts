@@ -5,7 +5,7 @@ import type { Hunt } from '#script/view/kinds/TypoHunt/Hunt.ts';
 import { type Played, play, run } from '../playing.ts';
 
 /** The first node of that name, however deep. */
-export const part = ({ node }: Hunt, name: string): Node => node.walk().find((n) => n.name === name) as Node;
+export const part = ({ node }: Hunt, name: string): Node => node.subtree().find((n) => n.name === name) as Node;
 
 /** A hunt of the game that is changed before it begins. */
 export async function playChanged<L extends Hunt>(id: number, change: (level: L) => void): Promise<Played<L>> {

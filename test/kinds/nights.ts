@@ -4,7 +4,7 @@ import type { Node, Vec2 } from '#engine';
 import { answers } from '#script/view/kinds/RuleHorror/walk.ts';
 import type { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { finger, type Played, run, touch } from '../playing.ts';
-import { comesIn, until } from '../waiting.ts';
+import { expectAfter, until } from '../waiting.ts';
 import { dared } from './stories.ts';
 
 /** Closes a page, and touches nothing else. */
@@ -15,7 +15,7 @@ export function awaited(level: StoryScene, path: string): Node {
   const isIt = (node: Node): boolean =>
     `/${node.parent?.name}/${node.name}`.endsWith(`/${path}`) && node.shown && answers(node);
   let found: Node | undefined;
-  until(() => !level.busy && !!(found = level.node.walk().find(isIt)));
+  until(() => !level.busy && !!(found = level.node.subtree().find(isIt)));
   return found as Node;
 }
 /** Taps parts as their turn comes, and closes the pages that they open. */
@@ -39,7 +39,7 @@ export async function night(id: number, ...safe: readonly string[]): Promise<Pla
 /** A tap there ends the night after so many seconds, and somebody is heard eating or not. */
 export function expectTrap(story: Played<StoryScene>, trap: string, seconds: number, eaten: boolean): void {
   tapInTurn(story.level, trap);
-  story.heard.length = 0;
-  comesIn(story, seconds, 'restart');
-  expect(story.heard.includes('咀嚼声')).toBe(eaten);
+  story.log.length = 0;
+  expectAfter(story, seconds, 'restart');
+  expect(story.log.includes('咀嚼声')).toBe(eaten);
 }

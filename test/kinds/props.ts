@@ -19,10 +19,10 @@ export function use(level: PropDragScene, steps: string, pause = 6): void {
 
 /** These steps lose the level so many seconds after the last, and not earlier. */
 export async function expectLost(id: number, steps: string, after: number, about = 0.2): Promise<void> {
-  const { level, told } = await play<PropDragScene>(id);
+  const { level, events } = await play<PropDragScene>(id);
   use(level, steps);
   run(after - about);
   expect(level.gameFail.active).toBe(false);
   run(2 * about);
-  expect([level.gameFail.active, told]).toEqual([true, []]);
+  expect([level.gameFail.active, events]).toEqual([true, []]);
 }

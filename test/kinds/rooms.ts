@@ -8,7 +8,7 @@ import { FRAME, finger, play, run } from '../playing.ts';
  * that moves the room to whatever it touches.
  */
 export async function enter<L extends TidyUpLevel>(id: number, moves = '') {
-  const { level, heard, told } = await play<L>(id);
+  const { level, log, events } = await play<L>(id);
   const { touches } = game.world;
   run(0.3);
   /** Moves the room until the part lies in the middle of the screen. */
@@ -41,7 +41,7 @@ export async function enter<L extends TidyUpLevel>(id: number, moves = '') {
     game.random = () => dice;
     level.NowCheck();
     run(0.5);
-    return Object.entries(level.chores).find(([, [, line]]) => heard.includes(line))?.[0];
+    return Object.entries(level.chores).find(([, [, line]]) => log.includes(line))?.[0];
   };
   for (const move of moves.split(' ').filter(Boolean)) {
     const [thing, to] = move.split('>') as [string, string?];
@@ -49,13 +49,13 @@ export async function enter<L extends TidyUpLevel>(id: number, moves = '') {
     else tap(thing);
     run(1.5);
   }
-  return { level, heard, told, find, tap, swipe, drag, finish, bubble, verdict };
+  return { level, log, events, find, tap, swipe, drag, finish, bubble, verdict };
 }
 
 /** After these moves he complains of that chore, and everything begins anew. */
 export async function expectCaught(id: number, moves: string, dice: number, chore: string): Promise<void> {
-  const { told, verdict } = await enter(id, moves);
+  const { events, verdict } = await enter(id, moves);
   expect(verdict(dice)).toBe(chore);
   run(7);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 }

@@ -41,7 +41,7 @@ export const stage = <T extends StoryScene>(
 export async function dared<L extends LevelGameBase>(id: number, seconds = 0.4): Promise<Played<L>> {
   const played = await play<L>(id);
   played.dare(true);
-  expect(played.told.splice(0)).toEqual(['open choiceView']);
+  expect(played.events.splice(0)).toEqual(['open choiceView']);
   run(seconds);
   return played;
 }

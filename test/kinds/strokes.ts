@@ -18,7 +18,7 @@ export const strokeLevels = Object.keys(scripts)
   .map((file) => Number(/\d+/.exec(file)));
 
 /** Hands that pick strokes, named as in the level's data. */
-export function hands<L extends PickStrokes>({ level, heard, told }: Played<L>) {
+export function hands<L extends PickStrokes>({ level, log, events }: Played<L>) {
   const toast = vi.spyOn(GameUtil, 'showTip').mockReturnValue();
   const large = (name: string): Node => characterOf(level, `${name}1`);
   const isPicked = (stroke: string): boolean => level.inkOf(characterOf(level, stroke).child(stroke)).active;
@@ -31,7 +31,7 @@ export function hands<L extends PickStrokes>({ level, heard, told }: Played<L>) 
     return level.curAnswerId;
   };
   const sets = Object.values(level.levelData.answer) as string[][][];
-  return { level, heard, told, toast, sets, large, isPicked, pick, write };
+  return { level, log, events, toast, sets, large, isPicked, pick, write };
 }
 /** Such a level of the game. */
 export const strokes = async (id: number) => hands(await play<level_99>(id));

@@ -121,19 +121,19 @@ const probe = {
   async type(half: string, whole: string): Promise<string[]> {
     const node = game.world.root.addChild(new Node().setPosition(300, 600).setSize(200, 80));
     const box = node.add(EditBox);
-    const told: string[] = [];
-    node.on('edit', (text: string) => told.push(text));
+    const log: string[] = [];
+    node.on('edit', (text: string) => log.push(text));
     standIn.refresh();
     await hand().tap(node);
     standIn.emit('KeyboardInput', { value: half });
-    told.push(box.text);
+    log.push(box.text);
     standIn.emit('KeyboardComplete', { value: whole });
     await hand().tap(node);
     node.active = false;
     standIn.refresh();
-    told.push(standIn.report().calls.at(-1) ?? '');
+    log.push(standIn.report().calls.at(-1) ?? '');
     node.destroy();
-    return told;
+    return log;
   },
 };
 export type Probe = typeof probe;

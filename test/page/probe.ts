@@ -8,10 +8,10 @@ import walk from '#script/view/levels/level242/walk.ts';
 import { breathe } from '../../tools/workbench/breathe.ts';
 import { find, isCovered, shownLevel } from '../../tools/workbench/eyes.ts';
 import { Hand } from '../../tools/workbench/hand.ts';
+import { FRAME, finger, run } from '../engine.ts';
 import { goRound } from '../goRound.ts';
-import { FRAME, finger, run } from '../place.ts';
 
-const shown = (): Node[] => [...game.world.root.walk()].filter((node) => node.shown);
+const shown = (): Node[] => [...game.world.root.subtree()].filter((node) => node.shown);
 
 const hand = new Hand({
   game,

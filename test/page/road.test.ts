@@ -38,7 +38,7 @@ async function find(page: Page, name: string): Promise<{ x: number; y: number }>
   const found = await page.waitForFunction(
     (name) => {
       const { world } = window.running;
-      const shown = [...world.root.walk()].filter((n) => n.shown);
+      const shown = [...world.root.subtree()].filter((n) => n.shown);
       const node = shown.some((n) => n.name === 'heibg') ? undefined : shown.find((n) => n.name === name);
       const [front] = node ? world.touches.pick(node.toWorld(), ['touchend']) : [];
       if (!node || (front && !front.isIn(node) && !front.touchThrough)) return null;
@@ -62,8 +62,8 @@ const end = (page: Page, how: 'won' | 'out of time') =>
   page.waitForFunction((how) => {
     const { scenes, world } = window.running;
     const [level] = scenes.current?.all(window.LevelGameBase) ?? [];
-    const covered = [...world.root.walk()].some((n) => n.name === 'heibg' && n.shown);
-    if (!level || level.decided || covered) return false;
+    const covered = [...world.root.subtree()].some((n) => n.name === 'heibg' && n.shown);
+    if (!level || level.hasEnded || covered) return false;
     if (how === 'won') level.win(0);
     else {
       level.timeDie = 1;
@@ -104,7 +104,7 @@ test('a mouse plays from the loading bar through two levels and back home', asyn
   };
   await tap('开始游戏', 'levelitem', 'vvs', '看提示', '看答案');
   await page.waitForFunction(() => {
-    const shown = [...window.running.world.root.walk()].filter((n) => n.shown).map((n) => n.name);
+    const shown = [...window.running.world.root.subtree()].filter((n) => n.shown).map((n) => n.name);
     return ['curLevelTis', 'scrollImg', 'scrollImg_Row', 'tisNode'].some((name) => shown.includes(name));
   });
   await tap('关闭');

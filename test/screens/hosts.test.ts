@@ -84,7 +84,7 @@ test('on Android a full-screen video comes wherever one screen ends and another 
   vi.stubGlobal('androidShell', { callStatic });
   await home(318, 319);
   let now = 0;
-  game.today = () => new Date(now);
+  game.now = () => new Date(now);
   const shown: number[] = [];
   GamePlatform.show_FullScreenVideo1(); // the first one only starts the clock
   for (const button of ['开始游戏', 'levelitem', '超时', '残忍拒绝文字', 'vvs', '关闭', '赢', '返回']) {

@@ -58,10 +58,10 @@ async function road(): Promise<void> {
 test('from the loading bar through two levels and back home, fifty times, leaves nothing behind', async () => {
   await openHome();
   const count = () => ({
-    nodes: game.world.root.walk().length,
+    nodes: game.world.root.subtree().length,
     timers: game.world.timers.count,
     actions: game.world.actions.count,
-    listeners: [game.events, game.world.root].map((e) => e.listeners).join() + EventCenter.events.length,
+    listeners: [game.events, game.world.root].map((e) => e.listenerCount).join() + EventCenter.events.length,
   });
   await road();
   expect([text('gameVersion'), game.world.touches.multiTouch]).toEqual(['h5 | 1.2.4', false]);

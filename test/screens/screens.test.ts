@@ -15,7 +15,7 @@ import { Home } from '#script/view/home/Home.ts';
 import { LevelTypeView } from '#script/view/levellist/LevelTypeView.ts';
 import { LevelView } from '#script/view/levellist/LevelView.ts';
 import { find } from '../../tools/workbench/eyes.ts';
-import { finger, pointOf } from '../place.ts';
+import { finger, pointOf } from '../engine.ts';
 import { home, missing, pass, SAD, tap, text, toasts, toLevel, until } from './stage.ts';
 
 const LISTED = GlobalData.gameCfg.levelTypeData[7]?.levelList ?? [];
@@ -109,7 +109,7 @@ test('while the game scene is on its way, a second tap opens no other level', as
   await until(() => find('levelitem'));
   await pass(1);
   vi.spyOn(game.scenes, 'load').mockReturnValue(new Promise(() => {}));
-  const [first, second] = game.world.root.walk().filter(({ name }) => name === 'levelitem');
+  const [first, second] = game.world.root.subtree().filter(({ name }) => name === 'levelitem');
   for (const tile of [first, second]) {
     finger(tile as Node);
     await pass(0.1);
@@ -339,14 +339,14 @@ test.each([0, 0.02])('a second tap on "next" %d s later passes over no level', a
 test('what a level plays ends with it, and at home there is music', async () => {
   await home(318, 319);
   const [mag, audio] = [MySoundMag.instance, game.audio as SilentAudio];
-  const heard = () => [mag.getBgmState, audio.playing.some(({ sound }) => sound.path === 'sound/烟花')];
+  const music = () => [mag.getBgmState, audio.playing.some(({ sound }) => sound.path === 'sound/烟花')];
   await toLevel(318);
-  const played = [heard()];
+  const played = [music()];
   for (const way of ['超时 残忍拒绝文字', '赢 下一关', 'backhome']) {
     mag.playSound('sound/烟花', `level${GlobalData.curGameLevelId + 1}`, null, true);
     for (const button of way.split(' ')) await tap(button);
     await pass(2);
-    played.push(heard());
+    played.push(music());
     mag.playBGM('sound/home_bgm', GameResourcesPath.home, true);
   }
   expect(played.map(String)).toEqual(['stopped,false', 'stopped,false', 'stopped,false', 'playing,false']);

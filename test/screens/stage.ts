@@ -27,7 +27,7 @@ class TinyLevel extends Component {
 }
 const tinyLevel = bundle({
   prefabs: {
-    'prefab/level': node('level', { size: [750, 1334], is: [use(TinyLevel)] }, [
+    'prefab/level': node('level', { size: [750, 1334], components: [use(TinyLevel)] }, [
       node('赢', { size: [200, 200] }),
       node('超时', { at: [0, -300], size: [200, 200] }),
     ]),

@@ -9,15 +9,15 @@ const again = { ...more, multitonRewardMsg: '还有一个' };
 
 test('in a plain browser page the game serves itself', async () => {
   const { GamePlatform, TTAPI, toasts } = await launch({ settings: unit });
-  const heard: unknown[] = [];
-  GamePlatform.login((code) => heard.push(['login', code]), vi.fn());
-  GamePlatform.showRewardedVideoAd((...result) => heard.push(result), vi.fn(), more);
-  GamePlatform.showInterstitialAd(() => heard.push('interstitial'), vi.fn());
+  const log: unknown[] = [];
+  GamePlatform.login((code) => log.push(['login', code]), vi.fn());
+  GamePlatform.showRewardedVideoAd((...result) => log.push(result), vi.fn(), more);
+  GamePlatform.showInterstitialAd(() => log.push('interstitial'), vi.fn());
   GamePlatform.show_FullScreenVideo1();
   TTAPI.getLaunchOptionsSync();
   TTAPI.startRecord();
-  TTAPI.checkShortcut(() => heard.push('shortcut'));
-  expect([heard, toasts()]).toEqual([[['login', undefined], [true], 'interstitial'], []]);
+  TTAPI.checkShortcut(() => log.push('shortcut'));
+  expect([log, toasts()]).toEqual([[['login', undefined], [true], 'interstitial'], []]);
 });
 
 /** Steps of the ad in the order load, show, load, show; how the host closes it; what the player and the caller get. */
@@ -33,14 +33,14 @@ test.each([
   const ad = videoAd(...steps);
   const tt = standIn({ getSystemInfoSync: info, createRewardedVideoAd: ad.host });
   const { GamePlatform, pass, toasts } = await launch({ tt: tt.host, settings: unit });
-  const heard: unknown[] = [];
+  const log: unknown[] = [];
   GamePlatform.showRewardedVideoAd(
-    (...end) => heard.push(end),
-    () => heard.push('failed'),
+    (...end) => log.push(end),
+    () => log.push('failed'),
   );
   await pass();
   if (result !== null) ad.close(result);
-  expect([heard, toasts().join(), ad.done.length]).toEqual([expected, toast, steps.length]);
+  expect([log, toasts().join(), ad.done.length]).toEqual([expected, toast, steps.length]);
   expect(tt.calls('reportAnalytics').length).toBe(toast === '暂无广告' ? 1 : 0);
 });
 
@@ -243,12 +243,12 @@ test.each([
   const ad = videoAd();
   const wx = standIn({ createRewardedVideoAd: ad.host });
   const { GamePlatform, pass, toasts } = await launch({ wx: wx.host, settings: unit });
-  const heard: unknown[] = [];
-  GamePlatform.showRewardedVideoAd((...end) => heard.push(end), vi.fn(), more);
+  const log: unknown[] = [];
+  GamePlatform.showRewardedVideoAd((...end) => log.push(end), vi.fn(), more);
   await pass();
   ad.close(result);
   ad.close(result);
-  expect([heard, toasts(), wx.calls('createRewardedVideoAd')]).toEqual([expected, [], [{ adUnitId: 'unit' }]]);
+  expect([log, toasts(), wx.calls('createRewardedVideoAd')]).toEqual([expected, [], [{ adUnitId: 'unit' }]]);
 });
 
 test('a rewarded video that the WeChat host cannot show is told once', async () => {

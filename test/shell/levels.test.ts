@@ -29,9 +29,9 @@ beforeEach(() => {
     bring(bytes ? '@' : '+', name);
     return bundleFile({ prefabs: { 'prefab/level': {}, scene: {} } });
   };
-  const wake = async (name: string) => bring('!', name);
+  const restorePictures = async (name: string) => bring('!', name);
   const note = (sign: string) => (name: string) => void log.push(sign + name);
-  game.reset({ assets: new Assets({ open, wake, rest: note('~'), close: note('-') }) });
+  game.reset({ assets: new Assets({ open, restorePictures, freePictures: note('~'), close: note('-') }) });
   levels = new ResourcesMag();
 });
 const play = async (...ids: number[]): Promise<boolean[]> => {
@@ -51,7 +51,7 @@ test('the six levels played last stay; each of them is there at once', async () 
 test('only the level that is played keeps its pictures in memory', async () => {
   await play(1, 2, 3);
   log.length = 0;
-  levels.restOthers('level2');
+  levels.freeOtherPictures('level2');
   await play(3);
   expect(log).toEqual(['~level1', '~level3', '!level3']);
 });

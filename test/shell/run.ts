@@ -39,7 +39,7 @@ export async function launch({
   game.reset({
     assets: new Assets({ open: async () => bundleFile({ prefabs: { 'prefab/tip': tip } }) }),
     storage: storage ?? new MemoryStorage(),
-    today: () => new Date(clock.now),
+    now: () => new Date(clock.now),
   });
   await game.assets.load('Gamebase');
   const { Tip } = await import('#script/control/view/Tip.ts');

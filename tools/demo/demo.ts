@@ -23,7 +23,7 @@ for (const name of Object.keys(PAGES)) {
   document.querySelector('nav')?.append(Object.assign(document.createElement('a'), link));
 }
 
-const audio = platform.speakers();
+const audio = platform.audio();
 game.reset({ assets: new Assets(new FetchedBundles(audio)), audio });
 const display = await Display.open(game, 0xfff3cf);
 display.run();

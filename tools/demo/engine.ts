@@ -29,7 +29,7 @@ export default async function engine(stage: Node): Promise<void> {
   };
 
   const [home, level] = await Promise.all(['Home', 'level242'].map((name) => game.assets.load(name)));
-  await game.assets.complete('Gamebase'); // the letters that levels share
+  await game.assets.loadDeferred('Gamebase'); // the letters that levels share
   write('拖贴纸，点人说话', 560, 64);
 
   // A sticker that the finger drags, and that springs when it is let go.

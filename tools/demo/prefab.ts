@@ -55,7 +55,7 @@ const small = (i: number): Place => [i % 2 ? 180 : -180, 430 - Math.floor(i / 2)
 const UPPER: Place = [0, 290, 704, 694];
 const LOWER: Place = [0, -355, 704, 564];
 
-const page = (...cards: NodeSpec[]): NodeSpec => node('page', { is: [use(Sheet)] }, cards);
+const page = (...cards: NodeSpec[]): NodeSpec => node('page', { components: [use(Sheet)] }, cards);
 const card = (name: string, hint: string, [x, y, w, h]: Place, ...things: Child[]): NodeSpec =>
   node(name, { art: paper(), look: 'paper', at: [x, y], size: [w, h] }, [
     text('name', name, 0, h / 2 - 34, { size: 26, font: 'text', bold: true }),
@@ -63,14 +63,14 @@ const card = (name: string, hint: string, [x, y, w, h]: Place, ...things: Child[
     things,
   ]);
 const heard = (name: string) => click(ref('page'), Sheet, 'heard', name);
-const plain = (name: string, picture: Art, is: Use[] = [], children: Child[] = []): NodeSpec =>
-  node(name, { art: picture, look: 'bare', is }, children);
+const plain = (name: string, picture: Art, components: Use[] = [], children: Child[] = []): NodeSpec =>
+  node(name, { art: picture, look: 'bare', components }, children);
 const drawnOn = (picture: Art, inverted: boolean): NodeSpec =>
-  node('mask', { is: [use(Mask, { shape: 'drawn', inverted })] }, [plain('cover', picture)]);
+  node('mask', { components: [use(Mask, { shape: 'drawn', inverted })] }, [plain('cover', picture)]);
 const boss = doll('uncle', { wear: 'suit', colors: [C.plum, C.yellow], on: ['moustache'] });
 
-const wheel = (x: number, y: number, size: readonly [number, number], is: Use, items: NodeSpec[]): NodeSpec =>
-  node('wheel', { at: [x, y], size, is: [use(Mask), is] }, [node('content', { size }, items)]);
+const wheel = (x: number, y: number, size: readonly [number, number], component: Use, items: NodeSpec[]): NodeSpec =>
+  node('wheel', { at: [x, y], size, components: [use(Mask), component] }, [node('content', { size }, items)]);
 const TURNS = { content: ref('./content'), centerScale: 1.15, minScale: 0.7, scrollSpeed: 500 };
 const WORDS = [
   ['老板', '小猫', '奶奶', '外星人', '唐僧', '我'],
@@ -140,23 +140,28 @@ const motion = page(
     'UIFrameAnimate',
     '点一下：暂停',
     small(0),
-    node('moon', { is: [use(UIFrameAnimate, { Frames: MOONS, autoPlay: true, delayTime: 0.15 })] }),
+    node('moon', { components: [use(UIFrameAnimate, { Frames: MOONS, autoPlay: true, delayTime: 0.15 })] }),
   ),
   card(
     'DragonAnimation',
     '点一下：挨打',
     small(1),
     actor('boss', puppet(boss, { idle: 'idle', hit: 'hit' }), 0, 0, 280, {
-      is: [use(DragonAnimation, { animations })],
+      components: [use(DragonAnimation, { animations })],
     }),
   ),
   card('DragonDestroySelf', '点一下：爆炸', small(2), pic('bomb', emoji('bomb'), 0, 0, 150)),
-  card('ScaleNode', '一直在跳', small(3), pic('heart', emoji('red-heart'), 0, 0, 190, { is: [use(ScaleNode)] })),
+  card(
+    'ScaleNode',
+    '一直在跳',
+    small(3),
+    pic('heart', emoji('red-heart'), 0, 0, 190, { components: [use(ScaleNode)] }),
+  ),
   card(
     'ShanGuan',
     '点一下：闪光',
     small(4),
-    node('medal', { size: [132, 132], scale: 1.5, is: [use(Mask, { shape: 'ellipse' }), use(ShanGuan)] }, [
+    node('medal', { size: [132, 132], scale: 1.5, components: [use(Mask, { shape: 'ellipse' }), use(ShanGuan)] }, [
       pic('coin', emoji('coin'), 0, 0, 150, { look: 'bare', density: 3 }),
       pic('fanguang', own.gleam, 0, 0, undefined, { look: 'bare', angle: 45 }),
     ]),
@@ -171,7 +176,7 @@ const motion = page(
         at: [-148, 0],
         size: [296, 280],
         anchor: [0, 0.5],
-        is: [use(Mask), use(bgMove, { bg1: ref('bg1'), bg2: ref('bg2'), speed: 2 })],
+        components: [use(Mask), use(bgMove, { bg1: ref('bg1'), bg2: ref('bg2'), speed: 2 })],
       },
       [panel('bg1'), panel('bg2')],
     ),
@@ -179,12 +184,12 @@ const motion = page(
   ),
 );
 const blast = actor('blast', puppet(own.bang, { blast: ['grow', 0.5] }), 0, 0, 200, {
-  is: [use(DragonDestroySelf, { dragon: ref('.', Skeleton) })],
+  components: [use(DragonDestroySelf, { dragon: ref('.', Skeleton) })],
 });
 
 const SHIFTS = { dH: [-120, -60, 0, 60, 120], dS: [-1, -0.5, 0, 0.5, 1], dL: [-0.8, -0.4, 0, 0.4, 0.8] };
 const shifted = (name: string, values: Values<HSL>, x: number, y: number): Child => [
-  pic(name, emoji('parrot'), x, y, 116, { look: 'bare', is: [use(HSL, values)] }),
+  pic(name, emoji('parrot'), x, y, 116, { look: 'bare', components: [use(HSL, values)] }),
   text(`${name} label`, name, x, y - 76, { size: 22, font: 'text' }),
 ];
 
@@ -195,7 +200,7 @@ const shaders = page(
     'HSL',
     '色相、饱和度、明度',
     [0, -215, 704, 844],
-    actor('dancer', puppet(boss, { dance: 'dance' }), 0, -262, 170, { is: [use(HSL)] }),
+    actor('dancer', puppet(boss, { dance: 'dance' }), 0, -262, 170, { components: [use(HSL)] }),
     Object.entries(SHIFTS).map(([key, shifts], row) =>
       shifts.map((shift, i) => shifted(`${key} ${shift}`, { [key]: shift }, (i - 2) * 132, 290 - row * 178)),
     ),
@@ -209,14 +214,16 @@ const touch = page(
     '点，或者拖',
     small(0),
     pic('cat', emoji('cat-face'), 0, 0, 170, {
-      is: [use(TouchClick, { handler: heard('TouchClick'), isScale: true })],
+      components: [use(TouchClick, { handler: heard('TouchClick'), isScale: true })],
     }),
   ),
   card(
     'TouchControl',
     '拖，或者长按',
     small(1),
-    pic('bear', emoji('teddy-bear'), 0, 0, 170, { is: [use(TouchControl, { isbtLen: true, ismoveScale: true })] }),
+    pic('bear', emoji('teddy-bear'), 0, 0, 170, {
+      components: [use(TouchControl, { isbtLen: true, ismoveScale: true })],
+    }),
   ),
   card(
     'TouchDirectionControl',
@@ -237,7 +244,7 @@ const touch = page(
       'pull',
       {
         size: FIELD,
-        is: [
+        components: [
           use(TouchShape, {
             shape: ref('noodles'),
             shapeTagValue: 220,
@@ -256,7 +263,7 @@ const touch = page(
     'TouchScaleAni',
     '两指张开',
     small(4),
-    node('spread', { size: FIELD, is: [use(TouchScaleAni, { handler: heard('TouchScaleAni') })] }, [
+    node('spread', { size: FIELD, components: [use(TouchScaleAni, { handler: heard('TouchScaleAni') })] }, [
       pic('fish', emoji('blowfish'), 0, 0, 130, { density: 4 }),
     ]),
   ),
@@ -264,10 +271,14 @@ const touch = page(
     'TouchScale',
     '两指放大到 3 倍',
     small(5),
-    node('window', { size: FIELD, is: [use(Mask)] }, [
+    node('window', { size: FIELD, components: [use(Mask)] }, [
       node(
         'zoom',
-        { art: own.sand, look: 'bare', is: [use(TouchScale, { scaleTag: ref('ant'), handler: heard('TouchScale') })] },
+        {
+          art: own.sand,
+          look: 'bare',
+          components: [use(TouchScale, { scaleTag: ref('ant'), handler: heard('TouchScale') })],
+        },
         [pic('ant', emoji('ant'), 0, 0, 84, { density: 6, look: 'bare' })],
       ),
     ]),
@@ -275,9 +286,15 @@ const touch = page(
 );
 
 const eraser = (name: 'sponge' | 'soap', x: number, type: 1 | 2, size: readonly [number, number]): NodeSpec =>
-  pic(name, emoji(name), x, -190, 130, { is: [use(TouchCha, { cha: ref('glass'), guachu: ref('./brush'), type })] }, [
-    node('brush', { size }),
-  ]);
+  pic(
+    name,
+    emoji(name),
+    x,
+    -190,
+    130,
+    { components: [use(TouchCha, { cha: ref('glass'), guachu: ref('./brush'), type })] },
+    [node('brush', { size })],
+  );
 
 const erase = page(
   card(
@@ -290,7 +307,7 @@ const erase = page(
         art: own.view,
         look: 'paper',
         at: [0, 90],
-        is: [use(TouchChachu, { mask: ref('./mask', Mask), chachutag: ref('.') })],
+        components: [use(TouchChachu, { mask: ref('./mask', Mask), chachutag: ref('.') })],
       },
       [drawnOn(own.grime, true)],
     ),
@@ -315,7 +332,7 @@ const paint = page(
     'TouchTuMo',
     '拖刷子刷墙',
     UPPER,
-    node('wall', { art: own.bricks, look: 'bare', at: [0, 90], is: [use(Mask)] }),
+    node('wall', { art: own.bricks, look: 'bare', at: [0, 90], components: [use(Mask)] }),
     pic(
       'brush',
       emoji('paintbrush'),
@@ -323,7 +340,9 @@ const paint = page(
       -180,
       150,
       {
-        is: [use(TouchTuMo, { tumo: asset.prefab('dab'), tumoTag: ref('wall'), tumopos: ref('tip'), isRotion: true })],
+        components: [
+          use(TouchTuMo, { tumo: asset.prefab('dab'), tumoTag: ref('wall'), tumopos: ref('tip'), isRotion: true }),
+        ],
       },
       [pic('tip', emoji('sparkles'), -55, -55, 60, { opacity: 0, look: 'bare' })],
     ),
@@ -348,9 +367,9 @@ const hung = (i: number, hint: string, simulator: Use): NodeSpec =>
     simulator.type.name.replace('Simulator', ''),
     hint,
     [i % 2 ? 180 : -180, i < 2 ? 320 : -320, 344, 624],
-    node('cloth', { at: [0, 90], size: [240, 300], is: [simulator, use(ClothMeshRender, SIDES)] }, [
+    node('cloth', { at: [0, 90], size: [240, 300], components: [simulator, use(ClothMeshRender, SIDES)] }, [
       pic('ball', emoji('basketball'), 40, -230, 110, {
-        is: [use(Collider, { shape: { kind: 'circle', x: 0, y: 0, radius: 50 } }), use(SphereColliderProxy)],
+        components: [use(Collider, { shape: { kind: 'circle', x: 0, y: 0, radius: 50 } }), use(SphereColliderProxy)],
       }),
     ]),
   );

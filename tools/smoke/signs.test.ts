@@ -5,7 +5,7 @@ import { plaque } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
 import { Assets, Bundle, game, instantiate, Sprite } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { box } from '#test/place.ts';
+import { box } from '#test/engine.ts';
 import { hiddenSigns } from './signs.ts';
 
 test.each<[string, number, string[]]>([

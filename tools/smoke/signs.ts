@@ -21,7 +21,7 @@ export function hiddenSigns(screen: Node, level: Node, { name, jobs }: Contents)
     if (!job || !node.shown || node.opacity < 100 || isTied(node)) continue;
     for (const sign of writingIn(job).filter(isSign)) {
       const places = placesOn(sign, job, node);
-      const hidden = places.filter((at) => isUnder(at) || !screen.holds(at)).length / places.length;
+      const hidden = places.filter((at) => isUnder(at) || !screen.containsLocal(at)).length / places.length;
       if (hidden < READ || hidden > GONE || places.some((at) => node.cutOffAt(at))) continue;
       const how = places.some(isUnder) ? 'half under the title, the clock or a button' : 'cut off by the edge';
       faults.push(`the sign "${sign.text}" is ${how}`);

@@ -39,7 +39,7 @@ export function makeViewer(found: unknown, patience: number) {
   let now = 0;
 
   const find = (name: string): Node | undefined =>
-    [...game.world.root.walk()].reverse().find((node) => node.shown && node.name === name);
+    [...game.world.root.subtree()].reverse().find((node) => node.shown && node.name === name);
   const isOpen = (): boolean => !find('heibg') && !find('locknode');
 
   async function pass(seconds: number): Promise<void> {

@@ -9,7 +9,7 @@ import { Run } from '../workbench/run.ts';
 const id = Number(location.search.slice(1)) || 314;
 document.title = `level ${id}`;
 const run = new Run({ breathe });
-const audio = platform.speakers();
+const audio = platform.audio();
 game.reset({ assets: new Assets(run.watch(new FetchedBundles(audio))), audio });
 const display = await Display.open(game, 0xe9dcc9);
 await run.toHome();

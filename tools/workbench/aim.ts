@@ -1,9 +1,9 @@
 /** Where one sees a thing, a touch must mean it. */
 import type { Contents } from '#art/build/collect.ts';
 import { boxAround, game, type Node, overlap, type Rect, type Vec2, within } from '#engine';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
-import { FindPicture, Pad } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { FindPicture, TapArea } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { Glance } from './glance.ts';
 import { Outlines } from './outlines.ts';
 import { FINGER, isSeen, listens } from './sight.ts';
@@ -73,7 +73,7 @@ class Trial {
   ) {
     const picture = level.get(FindPicture);
     const inPicture = picture?.checkNodeArray ?? [];
-    const listening = game.world.root.walk().filter((node) => node.shown && !node.touchThrough && listens(node));
+    const listening = game.world.root.subtree().filter((node) => node.shown && !node.touchThrough && listens(node));
     this.picture = picture;
     this.view = level.all(PictureViewport)[0];
     this.finds = [...inPicture, ...(picture?.lens?.hidden.children ?? [])].filter(isSought);
@@ -99,7 +99,7 @@ class Trial {
       const taker = this.takerAt(at, thing);
       return taker === thing || isSought(taker);
     };
-    const places = grid(area).filter((at) => root.holds(at));
+    const places = grid(area).filter((at) => root.containsLocal(at));
     const astray = places.filter(
       (at) => !isItsOwn(at) && sees(at) && !AROUND.some(([dx, dy]) => isMeant({ x: at.x + dx, y: at.y + dy })),
     );
@@ -122,7 +122,7 @@ class Trial {
   /** Does the place lie in the thing's box, or on what sticks out of it? */
   private isOn(thing: Node, at: Vec2): boolean {
     const isFind = this.picture?.checkNodeArray.includes(thing) && !listens(thing);
-    return (!isFind && thing.contains(at)) || (this.view?.CheckInRect(at, thing) ?? false) || Grip.isAt(at, thing);
+    return (!isFind && thing.contains(at)) || (this.view?.CheckInRect(at, thing) ?? false) || HitArea.isAt(at, thing);
   }
   /** What takes a touch there: the thing itself, if it lies in that. */
   private takerAt(at: Vec2, thing: Node): Node | undefined {
@@ -132,8 +132,8 @@ class Trial {
     if (picture && thing.isIn(picture.showMask)) {
       const lens = picture.lens && front.isIn(picture.lens.node) ? picture.lens : null;
       const hit = lens ? picture.seenAt(at, lens) : picture.hitAt(at);
-      const pad = hit?.get(Pad);
-      const meant = pad ? picture.part(pad.part) : hit;
+      const area = hit?.get(TapArea);
+      const meant = area ? picture.part(area.part) : hit;
       if (meant?.isIn(thing)) return thing;
       if (lens || front === picture.eventNode) return meant;
     }

@@ -1,14 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { jobOf } from '#art/build/job.ts';
 import { game, Label, type Node, type Picture, type Sound, Sprite } from '#engine';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { FRAME, put, ready, run } from '#test/playing.ts';
 import { Aim } from './aim.ts';
 import { overlaps } from './lettering.ts';
 import { Listener } from './listener.ts';
-import { givenAway, idleGrips, watchBoxes } from './strays.ts';
+import { givenAway, idleHitAreas, watchBoxes } from './strays.ts';
 
 const write = (node: Node, text: string): Node => {
   node.add(Label, { text, fontSize: 40 });
@@ -23,9 +23,9 @@ function listen(happens: (words: Node, listener: Listener) => void): string[] {
   game.reset({ audio: listener });
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const words = write(put(game.world.root, '气泡', 300, 300), '你好，\n世界！');
-  const voice = listener.play(sound('你好，世界！'));
+  const playback = listener.play(sound('你好，世界！'));
   run(1.2);
-  if (listener.playing.includes(voice)) happens(words, listener);
+  if (listener.playing.includes(playback)) happens(words, listener);
   run(1.2);
   const complaints = warn.mock.calls.map(([complaint]) => String(complaint));
   warn.mockRestore();
@@ -91,10 +91,10 @@ test('a sign over a door may keep touches from it only if what holds the sign he
   const { root } = game.world;
   put(root, '门', 350, 600, 100).on('touchend', () => {});
   const holder = put(root, '牌子', 350, 600);
-  put(holder, '闪光', 0, 0, 40).add(Grip);
-  expect(idleGrips(root)).toEqual([expect.stringContaining('keeps touches from "门"')]);
+  put(holder, '闪光', 0, 0, 40).add(HitArea);
+  expect(idleHitAreas(root)).toEqual([expect.stringContaining('keeps touches from "门"')]);
   holder.on('touchend', () => {});
-  expect(idleGrips(root)).toEqual([]);
+  expect(idleHitAreas(root)).toEqual([]);
 });
 
 test.each([
@@ -117,7 +117,7 @@ test.each([
 test('no find shows under a glass that rests', async () => {
   const { level } = await ready<FindPicture>(257);
   expect(givenAway(level.node)).toEqual([]);
-  level.lens?.node.putAt(level.part('风扇引擎').toWorld());
+  level.lens?.node.setWorldPosition(level.part('风扇引擎').toWorld());
   level.lens?.look();
   expect(givenAway(level.node)).toEqual(['the glass rests on "风扇引擎"']);
 });

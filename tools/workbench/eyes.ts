@@ -3,7 +3,7 @@ import { game, type Node } from '#engine';
 
 /** The front-most node of that name that shows. */
 export const find = (name: string): Node | undefined =>
-  game.world.root.walk().findLast((node) => node.shown && node.name === name);
+  game.world.root.subtree().findLast((node) => node.shown && node.name === name);
 
 /** The level's root node, once it is there. */
 export const shownLevel = (): Node | null => find('gamelayout')?.children[0] ?? null;

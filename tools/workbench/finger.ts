@@ -10,7 +10,7 @@ const RARE = ['backhome', 'vvs'];
 /** A place on something that is shown, mostly on what hears touches there. */
 function somewhere(): Vec2 {
   const { root, touches } = game.world;
-  const nodes = root.walk().filter((n) => n.shown && n.width > 0);
+  const nodes = root.subtree().filter((n) => n.shown && n.width > 0);
   const hearing = nodes.filter((n) => n.listens('touchstart') || n.listens('touchend'));
   for (let tries = 0; tries < 50; tries++) {
     const isSure = chance(0.7);

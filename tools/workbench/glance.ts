@@ -61,7 +61,7 @@ function drawnIn(root: Node, node: Node, above: Matrix, faint: number): (Shown |
   const parts = node.components.flatMap((part): (Shown | Layer)[] => {
     if (!part.enabled) return [];
     if (part instanceof Sprite && part.picture) {
-      if (part.mode === 'endless') return [{ node, box: root, isDrawn: () => true }];
+      if (part.mode === 'extended') return [{ node, box: root, isDrawn: () => true }];
       return [inBox(part, part.picture, own)];
     }
     if (part instanceof Skeleton) return dolls(part, own, strength);

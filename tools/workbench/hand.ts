@@ -203,7 +203,7 @@ export class Hand implements Player {
     };
     let hidden: Node | null = null;
     for (const root of [this.stage.level(), this.stage.game.world.root]) {
-      for (const node of root?.walk() ?? []) {
+      for (const node of root?.subtree() ?? []) {
         if (!fits(node)) continue;
         if (node.shown) return node;
         hidden ??= node;
@@ -214,7 +214,7 @@ export class Hand implements Player {
 
   /** Says that there is no such node, and which ones are called nearly so. */
   private missing(path: string): string {
-    const names = this.stage.game.world.root.walk().map((n) => n.name);
+    const names = this.stage.game.world.root.subtree().map((n) => n.name);
     const like = near(path.split('/').at(-1) ?? '', names, 6);
     return `is not there, neither in the level nor elsewhere on the screen${like.length ? `; there is "${like.join('", "')}"` : ''}`;
   }

@@ -7,7 +7,7 @@ import { Aim } from './aim.ts';
 import { overlaps } from './lettering.ts';
 import { Listener } from './listener.ts';
 import { Run, seeded } from './run.ts';
-import { givenAway, idleGrips, watchBoxes } from './strays.ts';
+import { givenAway, idleHitAreas, watchBoxes } from './strays.ts';
 
 /**
  * Starts the game without a screen; it stands at the home screen then. A `strict` run also tells the console of lines
@@ -30,7 +30,7 @@ export async function startHeadless({ strict = false, size = [750, 1334] as [num
       aim: async (thing) => {
         const level = run.level();
         if (!level || !thing.isIn(level)) return;
-        warn([...idleGrips(level), ...(await critics.aim.try(GlobalData.curGameLevelId + 1, level, thing))]);
+        warn([...idleHitAreas(level), ...(await critics.aim.try(GlobalData.curGameLevelId + 1, level, thing))]);
       },
     }),
   });

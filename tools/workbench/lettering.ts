@@ -31,7 +31,7 @@ export function overlaps(root: Node): string[] {
   const layers = layersIn(root);
   const written = layers.flatMap((layer, order) => {
     const { text, node } = layer;
-    const marks = text ? marksOf(text).filter(({ at }) => root.holds(at) && !node.cutOffAt(at)) : [];
+    const marks = text ? marksOf(text).filter(({ at }) => root.containsLocal(at) && !node.cutOffAt(at)) : [];
     return text && marks.length > 1 ? [{ text, node, order, marks, letters: lettersOf(text.text) }] : [];
   });
   const screen = root.width * root.height;

@@ -1,7 +1,7 @@
 /** Hears what is said: every line must be heard to its end, and its words must stay for as long. */
 import type { Contents } from '#art/build/collect.ts';
 import { linePath, wordsOf } from '#art/sound/index.ts';
-import { game, type PlayOptions, SilentAudio, type Sound, type Voice } from '#engine';
+import { game, type Playback, type PlayOptions, SilentAudio, type Sound } from '#engine';
 import { isReadable, lettersOf, type Text, textsIn } from './lettering.ts';
 
 /** So many seconds nobody misses. */
@@ -11,7 +11,7 @@ const ANSWER = 2.5;
 
 /** A line that is being said. */
 interface Line {
-  voice: Voice;
+  playback: Playback;
   /** What may stand on the screen for it: what is said, or its name. */
   words: readonly string[];
   /** Where it was read last, and the seconds since it cannot be read there any more. */
@@ -38,11 +38,11 @@ export class Listener extends SilentAudio {
     }
   }
 
-  override play(sound: Sound, options?: PlayOptions): Voice {
-    const voice = super.play(sound, options);
+  override play(sound: Sound, options?: PlayOptions): Playback {
+    const playback = super.play(sound, options);
     const words = this.known.get(`${sound.bundle}/${sound.path}`);
-    if (words) this.begun.push({ voice, words, gone: 0, age: 0 });
-    return voice;
+    if (words) this.begun.push({ playback, words, gone: 0, age: 0 });
+    return playback;
   }
 
   override step(seconds: number): void {
@@ -54,8 +54,8 @@ export class Listener extends SilentAudio {
 
   /** Goes on for as long as it is heard, and complains when that was not right. */
   private follow(line: Line, seconds: number): boolean {
-    const { voice, words } = line;
-    const { sound, position, state } = voice;
+    const { playback, words } = line;
+    const { sound, position, state } = playback;
     if (!line.text || !isOn(line.text, words))
       line.text = textsIn(game.world.root).find((text) => isOn(text, words)) ?? line.text;
     line.gone = line.text && !isOn(line.text, words) ? line.gone + seconds : 0;

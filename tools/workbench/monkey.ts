@@ -1,4 +1,4 @@
-import { game, type Node, FRAMES_A_SECOND as RATE, type SilentAudio, type Voice } from '#engine';
+import { game, type Node, type Playback, FRAMES_A_SECOND as RATE, type SilentAudio } from '#engine';
 import { oneOf } from '#script/common/shuffled.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
@@ -40,7 +40,7 @@ const known = new Map<number, readonly Move[]>();
  * like, videos that come late, screens that change. It leaves and enters again, and tells the console what breaks. The same
  * seed does the same, so it has a game of its own.
  */
-export async function torment(id: number, seed: number, seconds = 600): Promise<void> {
+export async function monkeyTest(id: number, seed: number, seconds = 600): Promise<void> {
   const moves = known.get(id) ?? (await learn(id));
   const monkey = new Monkey(await startAnew(), id, moves);
   const { showRewardedVideoAd } = GamePlatform;
@@ -158,7 +158,7 @@ class Monkey {
   private look(): void {
     const isLost = (n: Node): boolean =>
       !Number.isFinite(n.x + n.y + n.angle + n.scaleX + n.scaleY + n.width + n.height);
-    for (const node of game.world.root.walk()) if (isLost(node)) console.error(`"${pathOf(node)}" is nowhere`);
+    for (const node of game.world.root.subtree()) if (isLost(node)) console.error(`"${pathOf(node)}" is nowhere`);
     const isBoth = (): boolean => this.hasWon() && open().includes(GameResourcesPath.gameconfirm);
     if (isBoth()) game.world.after(1, () => isBoth() && console.error('it is won and lost')); // one may just be closing
   }
@@ -331,8 +331,8 @@ class Monkey {
   onRestart(): void {
     const old = levelSounds();
     game.world.after(10, () => {
-      for (const voice of levelSounds())
-        if (old.includes(voice)) console.error(`"${voice.sound.path}" goes on after a restart`);
+      for (const playback of levelSounds())
+        if (old.includes(playback)) console.error(`"${playback.sound.path}" goes on after a restart`);
     });
   }
 
@@ -359,8 +359,8 @@ class Monkey {
     this.letGo();
     const old = levelSounds();
     await this.pause(4);
-    for (const voice of levelSounds())
-      if (old.includes(voice)) console.error(`"${voice.sound.path}" goes on at the home screen`);
+    for (const playback of levelSounds())
+      if (old.includes(playback)) console.error(`"${playback.sound.path}" goes on at the home screen`);
   }
   /** To a fresh home screen with the list of levels, until whatever was under way has ended. */
   private async goHome(): Promise<void> {
@@ -372,12 +372,12 @@ class Monkey {
 
 const open = (): readonly string[] => PopupMag.instance.nowpops;
 /** Sounds of levels that are heard now. */
-const levelSounds = (): Voice[] =>
-  (game.audio as SilentAudio).playing.filter((voice) => voice.sound.bundle.startsWith('level'));
+const levelSounds = (): Playback[] =>
+  (game.audio as SilentAudio).playing.filter((playback) => playback.sound.bundle.startsWith('level'));
 
 /** What is the same at the same place of the game, whatever was played before. */
 export const remains = (): Record<string, number> => ({
-  listeners: game.events.listeners + EventCenter.events.length + game.world.root.listeners,
+  listeners: game.events.listenerCount + EventCenter.events.length + game.world.root.listenerCount,
   'nodes outside the scene': game.world.root.children.length,
   callbacks: game.world.timers.count,
   fingers: game.world.touches.touches.length,

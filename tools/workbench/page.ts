@@ -23,7 +23,7 @@ declare global {
 const run = new Run({
   breathe,
   shot: async (name) => {
-    await net.wakeAll();
+    await net.loadAllPictures();
     await window.saveShot(name, display.photo());
   },
 });
@@ -36,7 +36,7 @@ class Net extends FetchedBundles {
   override async open(name: string, bytes?: BundleBytes): Promise<BundleFile> {
     if (this.refused.has(name)) throw new Error('refused');
     const file = await super.open(name, bytes);
-    await this.complete(name, file); // at once: another tool may soon build the bundle anew
+    await this.loadDeferred(name, file); // at once: another tool may soon build the bundle anew
     this.files.set(name, file);
     return file;
   }
@@ -44,8 +44,8 @@ class Net extends FetchedBundles {
     return this.unseen.includes(bundle);
   }
   /** Brings all pictures, those too that a player sees a moment later. */
-  async wakeAll(): Promise<void> {
-    await Promise.all([...this.files].map(([name, file]) => this.wake(name, file)));
+  async loadAllPictures(): Promise<void> {
+    await Promise.all([...this.files].map(([name, file]) => this.restorePictures(name, file)));
   }
 }
 const net = new Net();

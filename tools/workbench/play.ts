@@ -7,7 +7,7 @@ import { parseArgs } from 'node:util';
 import { inCrew, runAll, serve } from '../crew.ts';
 import { startHeadless } from './headless.ts';
 import { compareLines, watchLines } from './lines.ts';
-import { torment } from './monkey.ts';
+import { monkeyTest } from './monkey.ts';
 import { type Run, walked } from './run.ts';
 import { sizeFrom } from './size.ts';
 
@@ -46,9 +46,9 @@ async function play(name: string): Promise<Result> {
   complaints.length = 0;
   broken.clear();
   const [id = 0, seed] = name.split(':').map(Number);
-  if (seed) run = undefined; // a torment begins with a game of its own
-  const [says, won] = await (seed ? torment(id, seed) : win(id)).then(
-    (seconds) => [seconds ? `won after ${seconds.toFixed(1)} s` : 'tormented', true] as const,
+  if (seed) run = undefined; // the monkey begins with a game of its own
+  const [says, won] = await (seed ? monkeyTest(id, seed) : win(id)).then(
+    (seconds) => [seconds ? `won after ${seconds.toFixed(1)} s` : 'survived', true] as const,
     (error: Error) => [`NOT WON: ${lineIn(error)}${error.message}`, false] as const,
   );
   const others = [...new Set(complaints)];

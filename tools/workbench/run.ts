@@ -73,9 +73,9 @@ export class Run implements Stage {
     return {
       open: async (name, bytes) =>
         this.isAlone && name === GameResourcesPath.HomeImage ? emptyFile() : counted(source.open(name, bytes)),
-      complete: (...args) => counted(Promise.resolve(source.complete?.(...args))),
-      wake: (...args) => counted(Promise.resolve(source.wake?.(...args))),
-      rest: (...args) => source.rest?.(...args),
+      loadDeferred: (...args) => counted(Promise.resolve(source.loadDeferred?.(...args))),
+      restorePictures: (...args) => counted(Promise.resolve(source.restorePictures?.(...args))),
+      freePictures: (...args) => source.freePictures?.(...args),
       close: (...args) => source.close?.(...args),
     };
   }

@@ -24,7 +24,7 @@ export function see(game: Game, node: Node): Sight {
   const hidden = firstHidden(node);
   if (hidden)
     return { why: `is hidden${hidden === node ? '' : `, as "${hidden.name}" is`}: something must show it first` };
-  if (isDeaf(node)) return { why: 'takes no touches just now' };
+  if (isPaused(node)) return { why: 'takes no touches just now' };
   let first: Hindrance | undefined;
   for (const y of PLACES) {
     for (const x of PLACES) {
@@ -44,7 +44,7 @@ export function inSight(game: Game, level: Node): Node[] {
     const box = node.worldBox();
     return node.name !== '' && node.shown && hasLook(node) && box.width * box.height < (width * height) / 4;
   };
-  return level.walk().filter((node) => isThing(node) && 'at' in see(game, node));
+  return level.subtree().filter((node) => isThing(node) && 'at' in see(game, node));
 }
 
 /** A node's name with those of the nodes that hold it: many are called the same. */
@@ -55,7 +55,7 @@ export function pathOf(node: Node): string {
 }
 
 /** Does the place lie on the screen? */
-export const onScreen = ({ world }: Game, at: Vec2): boolean => world.root.holds(at);
+export const onScreen = ({ world }: Game, at: Vec2): boolean => world.root.containsLocal(at);
 
 function firstHidden(node: Node): Node | null {
   if (node.shown) return null;
@@ -63,7 +63,7 @@ function firstHidden(node: Node): Node | null {
   return node;
 }
 
-const isDeaf = (node: Node): boolean => node._deaf || (node.parent !== null && isDeaf(node.parent));
+const isPaused = (node: Node): boolean => node._touchesPaused || (node.parent !== null && isPaused(node.parent));
 
 function hindranceAt(game: Game, node: Node, at: Vec2): Hindrance | null {
   if (!onScreen(game, at)) return { why: `is off the screen: ${DRAG_IT}` };

@@ -1,6 +1,6 @@
 /** What belongs to a picture moves with it. These find touch areas that have stayed behind. */
 import { game, type Node } from '#engine';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { FINGER, listens } from './sight.ts';
@@ -15,25 +15,25 @@ export function watchBoxes(): void {
   };
 }
 
-/** Grips that keep a touch from what lies beneath them, although nothing that holds them hears it. */
-export function idleGrips(level: Node): string[] {
-  return level.all(Grip).flatMap(({ node }) => {
+/** Hit areas that keep a touch from what lies beneath them, although nothing that holds them hears it. */
+export function idleHitAreas(level: Node): string[] {
+  return level.all(HitArea).flatMap(({ node }) => {
     const beneath = node.touchThrough || isHeard(node) ? undefined : beneathOf(node);
     if (!beneath || node.isIn(beneath)) return [];
     return [`"${node.name}" in "${node.parent?.name}" keeps touches from "${beneath.name}", and nobody hears them`];
   });
 }
-function isHeard(grip: Node): boolean {
-  let holder = grip.parent;
-  while (holder && (holder.get(Grip) || !listens(holder))) holder = holder.parent;
+function isHeard(area: Node): boolean {
+  let holder = area.parent;
+  while (holder && (holder.get(HitArea) || !listens(holder))) holder = holder.parent;
   return holder !== null && !holder.get(PictureViewport);
 }
-/** What would take a touch on its anchor if the grip did not. */
-function beneathOf(grip: Node): Node | undefined {
-  grip.touchThrough = true;
-  const takers = game.world.touches.pick(grip.toWorld(), FINGER);
-  grip.touchThrough = false;
-  return takers.includes(grip) ? takers[takers.indexOf(grip) + 1] : undefined;
+/** What would take a touch on its anchor if the hit area did not. */
+function beneathOf(area: Node): Node | undefined {
+  area.touchThrough = true;
+  const takers = game.world.touches.pick(area.toWorld(), FINGER);
+  area.touchThrough = false;
+  return takers.includes(area) ? takers[takers.indexOf(area) + 1] : undefined;
 }
 
 /** Finds that show under a glass which nobody has moved: a tap beside it would make them. Some glasses hide nothing. */

@@ -41,7 +41,7 @@ function spread<S extends Size>(draw: (style: Omit<S, 'around'>) => Art, { aroun
 const horizon = (h: number): number => Math.round((h * UPRIGHT.floor) / UPRIGHT.h);
 
 type Pattern = (w: number, h: number, roll: () => number) => string;
-/** Every other row is set off by half a step. No piece touches the left or right edge: an endless place would draw it out. */
+/** Every other row is set off by half a step. No piece touches the left or right edge: an extended place would draw it out. */
 function grid(w: number, h: number, step: number, draw: (x: number, y: number, i: number) => string): string {
   const columns = Math.max(1, Math.round(w / step));
   const pitch = w / columns;

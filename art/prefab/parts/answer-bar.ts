@@ -5,7 +5,7 @@ import { text } from '../text.ts';
 import { use } from '../use.ts';
 
 /** How a slot may differ: the heights of its icon and of its name, and whatever `more` it shows. */
-export interface SlotForm {
+export interface SlotOptions {
   icon?: number;
   label?: number;
   more?: readonly Child[];
@@ -15,13 +15,13 @@ export interface SlotForm {
 export const answerSlot = (
   name = 'answerItem',
   options: NodeOptions = {},
-  { icon = 28, label = -41, more = [] }: SlotForm = {},
+  { icon = 28, label = -41, more = [] }: SlotOptions = {},
 ): NodeSpec =>
   pic(name, slot(124, 150), 0, 0, 124, options, [
     // What is white shows against it.
     flat(art(76, 76, oval(38, 38, 38, 38, '#f3e6cf')), 0, icon, 76, { look: 'bare' }),
     pic('问号', word('?', { size: 58, color: '#dcc09a' }), 0, icon, undefined, { look: 'bare' }),
-    node('iconSprite', { at: [0, icon], hidden: true, is: [use(Sprite)] }),
+    node('iconSprite', { at: [0, icon], hidden: true, components: [use(Sprite)] }),
     // Five characters stand in one row, in the size of two.
     text('nameLabel', '', 0, label, { size: 26, font: 'text', color: C.walnut, lineHeight: 31, fit: [111, 49] }),
     ...more,
@@ -38,7 +38,7 @@ export const answerBar = (
     gap = 16,
     rowGap = gap,
     slot = {},
-  }: { name?: string; columns?: number; gap?: number; rowGap?: number; slot?: SlotForm } = {},
+  }: { name?: string; columns?: number; gap?: number; rowGap?: number; slot?: SlotOptions } = {},
 ): NodeSpec => {
   const rows = Math.ceil(count / columns);
   return node(

@@ -20,7 +20,7 @@ export const closeUps = (
   pages: Record<string, Art | NodeSpec>,
   { name = 'alertTX', width = 620, y = 0 }: { name?: string; width?: number; y?: number } = {},
 ): NodeSpec =>
-  node(name, { size: [750, 1334], hidden: true, is: [use(TouchBlocker)] }, [
+  node(name, { size: [750, 1334], hidden: true, components: [use(TouchBlocker)] }, [
     overlay('bg', C.night, { hidden: false, opacity: 190 }),
     node(
       'group',

@@ -8,7 +8,7 @@ export class GetDataUtil {
 
   /** So many days before now (direction 1) or after it. */
   GetDate(days: number, direction: number): Date {
-    return new Date(game.today().getTime() + (direction === 1 ? -days : days) * DAY);
+    return new Date(game.now().getTime() + (direction === 1 ? -days : days) * DAY);
   }
 
   /** Do the two lie in one week? It begins with Sunday. */
@@ -19,7 +19,7 @@ export class GetDataUtil {
 
   /** Does the time, in milliseconds, lie in the present month? */
   SameMonth(time: number): boolean {
-    const [date, now] = [new Date(time), game.today()];
+    const [date, now] = [new Date(time), game.now()];
     return date.getMonth() === now.getMonth() && date.getFullYear() === now.getFullYear();
   }
 

@@ -81,21 +81,21 @@ export const GameUtil = {
     if (!range?.includes('-')) return true;
     const at = (time = ''): number => {
       const [hours = 0, minutes = 0] = time.split(':').map(Number);
-      return game.today().setHours(hours, minutes, 0, 0);
+      return game.now().setHours(hours, minutes, 0, 0);
     };
     const [start, end] = range.split('-').map(at) as [number, number];
-    const now = game.today().getTime();
+    const now = game.now().getTime();
     return now >= Math.min(start, end) && now <= Math.max(start, end);
   },
 
   /** The date and time of this device. */
-  getServerTime: (): Date => game.today(),
+  getServerTime: (): Date => game.now(),
 
   /** When `btXinZhi` was last asked, in milliseconds. */
   endtime: 0,
   /** Have 100 ms passed since this was last asked? */
   get btXinZhi(): boolean {
-    const now = game.today().getTime();
+    const now = game.now().getTime();
     const passed = now - GameUtil.endtime;
     GameUtil.endtime = now;
     return passed >= 100;

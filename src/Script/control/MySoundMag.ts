@@ -1,4 +1,4 @@
-import { game, type Voice } from '#engine';
+import { game, type Playback } from '#engine';
 import { byteDance } from './platform/host.ts';
 
 /** All music and effects, by path and bundle. One piece of music plays at a time. The switches last for this run. */
@@ -11,10 +11,10 @@ export class MySoundMag {
   isstop = false;
 
   private musicOff = false;
-  private music: Voice | null = null;
+  private music: Playback | null = null;
   /** The effect started last, and the last one of each path. */
-  private last: Voice | null = null;
-  private readonly playing = new Map<string, Voice>();
+  private last: Playback | null = null;
+  private readonly playing = new Map<string, Playback>();
   private followsHost = false;
 
   /** Music is switched off; switching it on starts nothing by itself. */
@@ -55,7 +55,7 @@ export class MySoundMag {
   get getBgmNowPlayTime(): number {
     return this.music?.position ?? 0;
   }
-  get getBgmState(): Voice['state'] {
+  get getBgmState(): Playback['state'] {
     return this.music?.state ?? 'stopped';
   }
 
@@ -72,22 +72,22 @@ export class MySoundMag {
   ): void {
     if (this.closeSound || this.isstop) return;
     const sound = game.assets.get(bundle)?.sound(path);
-    const voice = sound && game.audio.play(sound, { loop, ended: () => this.forget(path, voice) });
-    if (!voice) return;
+    const playback = sound && game.audio.play(sound, { loop, ended: () => this.forget(path, playback) });
+    if (!playback) return;
     if (this.last?.sound.path === path) this.last.stop();
-    this.last = voice;
-    this.playing.set(path, voice);
-    started?.(voice.position);
-    length?.(voice.sound.seconds);
+    this.last = playback;
+    this.playing.set(path, playback);
+    started?.(playback.position);
+    length?.(playback.sound.seconds);
   }
-  private forget(path: string, voice: Voice | null | undefined): void {
-    if (this.playing.get(path) === voice) this.playing.delete(path);
+  private forget(path: string, playback: Playback | null | undefined): void {
+    if (this.playing.get(path) === playback) this.playing.delete(path);
   }
 
   /** For how long the effect started last under this path is still heard. */
   secondsLeft(path: string | null): number {
-    const voice = path === null ? null : this.playing.get(path);
-    return voice?.state === 'playing' ? voice.sound.seconds - voice.position : 0;
+    const playback = path === null ? null : this.playing.get(path);
+    return playback?.state === 'playing' ? playback.sound.seconds - playback.position : 0;
   }
 
   /** Stops the effect started last. */

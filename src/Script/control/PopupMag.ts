@@ -89,7 +89,7 @@ export class PopupMag {
     const place = new Node('second tap').setSize(SECOND_TAP.size, SECOND_TAP.size);
     place.zIndex = FRONT + 1;
     place.on('touchstart', () => {});
-    canvas.addChild(place).putAt(lifted);
+    canvas.addChild(place).setWorldPosition(lifted);
     place.run(wait(left), remove());
   }
 

@@ -33,8 +33,8 @@ export class ResourcesMag {
   }
 
   /** The pictures of all levels but this one leave the memory, until they are loaded again. */
-  restOthers(playing = ''): void {
-    for (const name of this.curCacheBunlds) if (name !== playing) game.assets.rest(name);
+  freeOtherPictures(playing = ''): void {
+    for (const name of this.curCacheBunlds) if (name !== playing) game.assets.freePictures(name);
   }
 
   private keep(name: string): void {
@@ -92,14 +92,14 @@ export class ResourcesMag {
 
   /** With the first level come the letters that many levels write, and the sounds that only levels make. */
   private async fetchLevel(name: string): Promise<Bundle | null> {
-    const since = game.today().getTime();
+    const since = game.now().getTime();
     const [bundle, hasLetters] = await Promise.all([
       this.fetchOwn(name),
-      game.assets.complete(GameResourcesPath.gamebase),
-      game.assets.complete(GameResourcesPath.game),
+      game.assets.loadDeferred(GameResourcesPath.gamebase),
+      game.assets.loadDeferred(GameResourcesPath.game),
     ]);
     takeTexts(bundle);
-    console.log(name, '加载时长:', game.today().getTime() - since, 'ms');
+    console.log(name, '加载时长:', game.now().getTime() - since, 'ms');
     return hasLetters ? bundle : null;
   }
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Assets, Component, game, Node, register } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
-import { box, run } from '#test/place.ts';
+import { box, run } from '#test/engine.ts';
 import { bundleFile } from '#test/shell/run.ts';
 
 const log: string[] = [];

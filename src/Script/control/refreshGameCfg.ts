@@ -17,7 +17,7 @@ export async function loadGameCfg(cfg: GameCfg): Promise<GameCfg | null> {
   const row = GlobalData.curPlatformCfg;
   if (!row?.cosRootKey || !settings.cdnUrl) return null;
   const folder = `${settings.cdnUrl}/${row.cosRootKey}/${row.version}`;
-  const manifest = await getJson(`${folder}/cfgVersion.json?a=${game.today().getTime()}`);
+  const manifest = await getJson(`${folder}/cfgVersion.json?a=${game.now().getTime()}`);
   const { version, cfgList } = manifest as { version: number; cfgList: Record<string, number> };
   const newer = Object.keys(cfgList).filter((table) => Number(cfgList[table]) > (builtIn[table] ?? -1));
   const tables = await Promise.all(

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Assets, game, Label, Node, type Voice } from '#engine';
+import { Assets, game, Label, Node, type Playback } from '#engine';
 import { CenterEvent } from '#script/control/event/CenterEvent.ts';
 import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
@@ -9,7 +9,7 @@ import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { LockScreen } from '#script/control/overlay/LockScreen.ts';
 import { Power } from '#script/control/overlay/Power.ts';
 import { BaseData } from '#script/data/BaseData.ts';
-import { run } from '#test/place.ts';
+import { run } from '#test/engine.ts';
 import { bundleFile } from '#test/shell/run.ts';
 
 const sounds = Object.fromEntries(['a', 'b', 'song'].map((name) => [name, { file: '', seconds: 2 }]));
@@ -65,28 +65,28 @@ test('one present adds one stamina point, however often the display was hidden',
 });
 
 test('the same effect twice in a row is heard once; switched off, nothing starts', () => {
-  const voices: Voice[] = [];
+  const playbacks: Playback[] = [];
   const play = game.audio.play.bind(game.audio);
   game.audio.play = (sound, options) => {
-    const voice = play(sound, options) as Voice;
-    voices.push(voice);
-    return voice;
+    const playback = play(sound, options) as Playback;
+    playbacks.push(playback);
+    return playback;
   };
   const mag = new MySoundMag();
   for (const path of ['a', 'b', 'a', 'a', 'missing']) mag.playSound(path, 'level1');
   mag.playSound('a', 'level2');
-  expect(voices.map((v) => v.state)).toEqual(['playing', 'playing', 'stopped', 'playing']);
+  expect(playbacks.map((v) => v.state)).toEqual(['playing', 'playing', 'stopped', 'playing']);
   mag.stopNameSound('a');
-  expect(voices.map((v) => v.state)).toEqual(['playing', 'playing', 'stopped', 'stopped']);
+  expect(playbacks.map((v) => v.state)).toEqual(['playing', 'playing', 'stopped', 'stopped']);
   mag.stopBundle('level2');
-  expect(voices[1]?.state).toBe('playing');
+  expect(playbacks[1]?.state).toBe('playing');
   mag.stopBundle('level1');
-  expect(voices[1]?.state).toBe('stopped');
+  expect(playbacks[1]?.state).toBe('stopped');
   mag.playBGM('song', 'level1', true);
   mag.closeSound = mag.closeMusic = true;
   mag.playSound('b', 'level1');
   mag.playBGM('song', 'level1');
-  expect([voices.length, mag.getBgmState]).toEqual([4, 'stopped']);
+  expect([playbacks.length, mag.getBgmState]).toEqual([4, 'stopped']);
 });
 
 test('an event with a wrong name or wrong contents does not compile', () => {
@@ -102,19 +102,19 @@ test('an event with a wrong name or wrong contents does not compile', () => {
 
 test('a listener for one time still hears what it sends itself; added twice it runs twice', () => {
   const { enterCategory } = CenterEvent;
-  const heard: string[] = [];
+  const log: string[] = [];
   const again = (n: number): void => {
-    heard.push(`once ${n}`);
+    log.push(`once ${n}`);
     if (n < 2) EventCenter.emit(enterCategory, n + 1);
   };
-  const plain = (n: number): void => void heard.push(`plain ${n}`);
+  const plain = (n: number): void => void log.push(`plain ${n}`);
   EventCenter.once(enterCategory, again);
-  EventCenter.on(enterCategory, plain, heard);
-  EventCenter.on(enterCategory, plain, heard);
+  EventCenter.on(enterCategory, plain, log);
+  EventCenter.on(enterCategory, plain, log);
   EventCenter.emit(enterCategory, 1);
-  EventCenter.off(enterCategory, plain, heard);
+  EventCenter.off(enterCategory, plain, log);
   EventCenter.emit(enterCategory, 3);
-  expect(heard).toEqual(['once 1', 'once 2', 'plain 2', 'plain 2', 'plain 1', 'plain 1']);
+  expect(log).toEqual(['once 1', 'once 2', 'plain 2', 'plain 2', 'plain 1', 'plain 1']);
 });
 
 test.each([
@@ -138,7 +138,7 @@ test.each([
   ['0', '12:00', true],
   ['', '12:00', true],
 ])('the window %j at %s: %s', (range, time, open) => {
-  game.today = () => new Date(`2024-05-06T${time}`);
+  game.now = () => new Date(`2024-05-06T${time}`);
   expect(GameUtil.judgeTime(range)).toBe(open);
 });
 

@@ -5,7 +5,7 @@ import { GameData } from './GameData.ts';
 import { BaseDataKey } from './GameDataKey.ts';
 import { GlobalData } from './GlobalData.ts';
 
-const now = (): number => game.today().getTime();
+const now = (): number => game.now().getTime();
 const sameDay = (a: Date, b: Date): boolean => a.toDateString() === b.toDateString();
 
 /** What the player owns: stamina, unlimited modes, diamonds, this week's wins. Times are in milliseconds since 1970. */
@@ -40,7 +40,7 @@ export class BaseData extends GameData {
   /** Loads everything and ends what has run out since. */
   initData(): void {
     for (const key of Object.values(BaseDataKey)) this.getData(key);
-    const today = game.today();
+    const today = game.now();
     const unlimitedSince = new Date(this.wuxianopentime);
     if (this.unlimited) console.log('开启日期', unlimitedSince, '当前日期', today);
     if (this.unlimited && !sameDay(unlimitedSince, today)) {
@@ -60,7 +60,7 @@ export class BaseData extends GameData {
   }
   /** A new month begins a new count too. */
   private countsForThisWeek(since: Date): boolean {
-    return GetDataUtil.I.SameWeek(since, game.today()) && GetDataUtil.I.SameMonth(since.getTime());
+    return GetDataUtil.I.SameWeek(since, game.now()) && GetDataUtil.I.SameMonth(since.getTime());
   }
 
   private get unlimited(): boolean {

@@ -82,7 +82,7 @@ export const GlobalData = {
    */
   getNextLevelId(id: number): LevelRow | null {
     const others = othersAfter(id);
-    return others.find((row) => !GmData.instance.isBehind(row)) ?? others[0] ?? null;
+    return others.find((row) => !GmData.instance.isPassed(row)) ?? others[0] ?? null;
   },
   /** The level before the one with this id. */
   getLastLevelId(id: number): LevelRow | null {

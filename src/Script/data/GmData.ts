@@ -43,7 +43,7 @@ export class GmData extends GameData {
   }
 
   /** The player has been through the level: he has reached it and the one after it. */
-  isBehind({ id, levelResId }: LevelRow): boolean {
+  isPassed({ id, levelResId }: LevelRow): boolean {
     const after = gameCfg.gmData[id % gameCfg.gmData.length];
     return this.level[levelResId] === 'o' && this.level[after?.levelResId ?? ''] === 'o';
   }

@@ -35,7 +35,7 @@ export class Loading extends Component {
   }
 
   override start(): void {
-    const since = game.today().getTime();
+    const since = game.now().getTime();
     for (const overlay of this.overlays) game.scenes.keep(overlay);
     void this.loadPhotos();
     TTAPI.lookUpdate();
@@ -67,10 +67,10 @@ export class Loading extends Component {
       console.log('加载成功', name);
       this.showProgress((i + 1) / (names.length + 1));
     }
-    console.log('分包加载时长:', (game.today().getTime() - since) / 1000);
+    console.log('分包加载时长:', (game.now().getTime() - since) / 1000);
     takeTexts(game.assets.get(GameResourcesPath.home));
     this.showProgress(1);
-    const timecontent = game.today().getTime() - since;
+    const timecontent = game.now().getTime() - since;
     console.log('loading加载时长', timecontent);
     if (GamePlatform.is_TT_GAME()) TTAPI.douYingPoint('load_time', { timecontent });
     while (!(await game.scenes.load(GameResourcesPath.Home_Scene))) await this.askToRetry();
@@ -86,7 +86,7 @@ export class Loading extends Component {
   /** Says that the net is gone and waits for the button. */
   private askToRetry(): Promise<void> {
     this.failure.active = true;
-    void net.offerNewStart(() => this.failure.shown);
+    void net.offerReload(() => this.failure.shown);
     return new Promise((resolve) => void (this.tryAgain = resolve));
   }
   /** The retry button. */

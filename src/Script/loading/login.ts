@@ -10,7 +10,7 @@ import { settings } from '#script/data/settings.ts';
 /** Only the ByteDance host knows its players. Nobody waits for it. */
 export async function logIn(): Promise<void> {
   if (!GamePlatform.is_TT_GAME()) return;
-  const since = game.today().getTime();
+  const since = game.now().getTime();
   TTAPI.initRecord();
   if (!BaseData.instance.openId) {
     const code = await new Promise<string | undefined>((resolve) =>
@@ -18,7 +18,7 @@ export async function logIn(): Promise<void> {
     );
     if (code) await fetchOpenId(code);
   }
-  console.log('登陆时长:', (game.today().getTime() - since) / 1000);
+  console.log('登陆时长:', (game.now().getTime() - since) / 1000);
   const folder = GlobalData.curPlatformCfg?.cosRootKey;
   if (settings.cdnUrl && folder) void getText(`${settings.cdnUrl}/${folder}/OperationCfg.json`);
   console.log('【测试】是否可上报资源', await GamePlatform.getCanReport());

@@ -26,22 +26,24 @@ export default canvas(
     cover(),
     pic('题', title, 0, 450, 680),
     pic('草地', meadow, 0, 20, 620, { look: 'bare' }),
-    pic('女孩', heroine, 0, 40, 330, { is: [use(Wobble, { turn: 2, breath: 0.01, seconds: 2 })] }),
+    pic('女孩', heroine, 0, 40, 330, { components: [use(Wobble, { turn: 2, breath: 0.01, seconds: 2 })] }),
     pic('槽', groove(), 0, -410, undefined, { size: [500, 48] }, [
-      node('pro', { at: [-LENGTH / 2, 0], is: [use(ProgressBar, { bar: ref('bar', Sprite), length: LENGTH })] }, [
-        pic('bar', filling(C.red), 0, 0, undefined, { size: [0, 32], anchor: [0, 0.5], look: 'bare' }),
-      ]),
+      node(
+        'pro',
+        { at: [-LENGTH / 2, 0], components: [use(ProgressBar, { bar: ref('bar', Sprite), length: LENGTH })] },
+        [pic('bar', filling(C.red), 0, 0, undefined, { size: [0, 32], anchor: [0, 0.5], look: 'bare' })],
+      ),
     ]),
     text('加载中', '加载中', -60, -480, { size: 40, color: C.walnut }),
     text('pro_tx', '0%', 70, -480, { size: 40, font: 'digits', color: C.walnut }),
     pic('failure', card(), 0, -440, undefined, { size: [580, 320], hidden: true, look: 'paper' }, [
-      pic('插头', emoji('electric-plug'), -180, 66, 110, { turn: 20, is: [use(Wobble, { turn: 8 })] }),
+      pic('插头', emoji('electric-plug'), -180, 66, 110, { turn: 20, components: [use(Wobble, { turn: 8 })] }),
       text('字', '加载卡住了', 46, 66, { size: 50 }),
       wide('重试', '再试一次', 0, -66, 380, click(ref('Canvas'), Loading, 'retry')),
     ]),
     node(
       'HeiPing',
-      { size: [750, 1334], is: [fill(), use(LoadHeiPing, { heibg: ref('heibg'), waiting: ref('稍等') })] },
+      { size: [750, 1334], components: [fill(), use(LoadHeiPing, { heibg: ref('heibg'), waiting: ref('稍等') })] },
       [
         node('heibg', {
           art: art(8, 8, rect(0, 0, 8, 8, '#fff')),
@@ -49,16 +51,18 @@ export default canvas(
           size: [4000, 4000], // so large that its soft edge lies off every screen
           color: 0x000000,
           hidden: true,
-          is: [use(TouchBlocker)],
+          components: [use(TouchBlocker)],
         }),
         node('稍等', { hidden: true }, [
-          pic('蜗牛', emoji('snail'), 0, 60, 170, { is: [use(Wobble, { turn: 5, breath: 0.06, seconds: 1.2 })] }),
+          pic('蜗牛', emoji('snail'), 0, 60, 170, {
+            components: [use(Wobble, { turn: 5, breath: 0.06, seconds: 1.2 })],
+          }),
           text('字', '加载中，马上就到', 0, -90, { size: 44, color: C.white }),
         ]),
       ],
     ),
-    node('LockScreen', { size: [750, 1334], is: [fill(), use(LockScreen, { locknode: ref('locknode') })] }, [
-      node('locknode', { size: [750, 1334], hidden: true, is: [fill(), use(TouchBlocker)] }),
+    node('LockScreen', { size: [750, 1334], components: [fill(), use(LockScreen, { locknode: ref('locknode') })] }, [
+      node('locknode', { size: [750, 1334], hidden: true, components: [fill(), use(TouchBlocker)] }),
     ]),
   ],
 );

@@ -42,13 +42,13 @@ export interface BundleSource {
    */
   open(name: string, bytes?: BundleBytes): Promise<BundleFile>;
   /** The same for its deferred files. */
-  complete?(name: string, file: BundleFile): Promise<void>;
+  loadDeferred?(name: string, file: BundleFile): Promise<void>;
   /** An image from anywhere, as a bundle of one picture. Both bear its address as their name. */
   openImage?(url: string): Promise<BundleFile>;
   /** Frees the memory that its pictures take while nobody shows them. */
-  rest?(name: string): void;
+  freePictures?(name: string): void;
   /** Brings them back; throws when one is not to be had. */
-  wake?(name: string, file: BundleFile): Promise<void>;
+  restorePictures?(name: string, file: BundleFile): Promise<void>;
   /** Brings the pixels of one picture into memory. */
   decode?(picture: Picture): Promise<void>;
   /** Lets go of pictures, sounds and fonts. */
@@ -127,7 +127,7 @@ export class Assets {
     const known = this.bundles.get(name);
     if (!known) return this.bring(name, () => this.source.open(name, bytes));
     try {
-      await this.source.wake?.(name, known.file);
+      await this.source.restorePictures?.(name, known.file);
       return known;
     } catch (error) {
       console.error(`bundle "${name}" cannot be shown again:`, error);
@@ -136,10 +136,10 @@ export class Assets {
   }
 
   /** Brings the deferred files of a bundle, if it is loaded. False, with a report, when they cannot be had. The next call tries again. */
-  async complete(name: string): Promise<boolean> {
+  async loadDeferred(name: string): Promise<boolean> {
     const bundle = this.get(name);
     try {
-      if (bundle) await this.source.complete?.(name, bundle.file);
+      if (bundle) await this.source.loadDeferred?.(name, bundle.file);
       return true;
     } catch (error) {
       console.error(`the rest of bundle "${name}" did not load:`, error);
@@ -168,8 +168,8 @@ export class Assets {
   }
 
   /** Frees the memory of a bundle's pictures. It stays loaded: the next `load` decodes them again. */
-  rest(name: string): void {
-    if (this.bundles.has(name)) this.source.rest?.(name);
+  freePictures(name: string): void {
+    if (this.bundles.has(name)) this.source.freePictures?.(name);
   }
 
   /** Lets go of a bundle; it can be loaded again. */

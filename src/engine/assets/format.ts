@@ -34,7 +34,7 @@ export const emptyFile = (): BundleFile => ({
 /** One of a bundle's files. */
 export interface FileData {
   file: string;
-  /** It does not come with the bundle but at `Assets.complete`; a sheet or a sound also when it is drawn or played. */
+  /** It does not come with the bundle but at `Assets.loadDeferred`; a sheet or a sound also when it is drawn or played. */
   deferred?: boolean;
 }
 

@@ -39,7 +39,7 @@ export function instantiate(prefab: Prefab): Node {
   // Values come last, as they may name any node, and those above after what lies in them, as a progress bar changes that.
   for (const { node, data } of made.reverse()) {
     data.components?.forEach(({ values }, i) => {
-      if (values) node.components[i]?.give(resolveAll(values, root, prefab));
+      if (values) node.components[i]?.assign(resolveAll(values, root, prefab));
     });
     // A picture may have brought its own size.
     if (data.width !== undefined) node.width = data.width;

@@ -33,7 +33,7 @@ export class Scenes {
 
   /** Takes a node out of its scene, so that it outlives it, in front of every scene. */
   keep(node: Node): void {
-    this.game.world.root.adopt(node);
+    this.game.world.root.addChildInPlace(node);
   }
 
   private make(prefab: Prefab): Node | null {

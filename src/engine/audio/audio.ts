@@ -1,7 +1,7 @@
 import type { Sound } from '../assets/assets.ts';
 
 /** One playing of a sound. */
-export interface Voice {
+export interface Playback {
   readonly sound: Sound;
   readonly state: 'playing' | 'paused' | 'stopped';
   /** Seconds into the sound; set it to jump. */
@@ -22,16 +22,16 @@ export interface PlayOptions {
 }
 
 /** What plays sounds, any number of effects and one piece of music: the browser's speakers, or nothing at all in tests. */
-export abstract class Audio<V extends Voice | null = Voice | null> {
+export abstract class Audio<V extends Playback | null = Playback | null> {
   /** Those that are over go with the next frame. */
   protected effects: NonNullable<V>[] = [];
   private song: V | null = null;
 
   /** Plays an effect; null when it cannot be played. */
   play(sound: Sound, options: PlayOptions = {}): V {
-    const voice = this.begin(sound, options);
-    if (voice) this.effects.push(voice);
-    return voice;
+    const playback = this.begin(sound, options);
+    if (playback) this.effects.push(playback);
+    return playback;
   }
   /** Plays music in place of the present piece; null for silence. */
   music(sound: Sound | null, options: PlayOptions = {}): V | null {
@@ -41,26 +41,26 @@ export abstract class Audio<V extends Voice | null = Voice | null> {
   }
   /** Stops all effects; the music goes on. */
   stopEffects(): void {
-    for (const voice of this.effects) voice.stop();
+    for (const playback of this.effects) playback.stop();
   }
   /** Frees what a bundle's sounds hold. */
   release?(bundle: string): void;
   /** One frame of game time. */
   step(seconds: number): void {
-    for (const voice of this.voices) voice?.step?.(seconds);
+    for (const playback of this.playbacks) playback?.step?.(seconds);
     this.effects = this.effects.filter(({ state }) => state !== 'stopped');
   }
 
   /** All that play, and some that are over. */
-  protected get voices(): (V | null)[] {
+  protected get playbacks(): (V | null)[] {
     return [...this.effects, this.song];
   }
   /** A new playing of the sound, as an effect or as music. */
   protected abstract begin(sound: Sound, options: PlayOptions): V;
 }
 
-class SilentVoice implements Voice {
-  state: Voice['state'] = 'playing';
+class SilentPlayback implements Playback {
+  state: Playback['state'] = 'playing';
   position = 0;
   volume: number;
 
@@ -94,17 +94,17 @@ class SilentVoice implements Voice {
 }
 
 /** Plays nothing, but every sound lasts as long as it would, in game time. */
-export class SilentAudio extends Audio<Voice> {
+export class SilentAudio extends Audio<Playback> {
   /** The paths of all sounds ever started, music included. */
   readonly heard: string[] = [];
 
   /** The effects that would be heard now. */
-  get playing(): readonly Voice[] {
+  get playing(): readonly Playback[] {
     return this.effects.filter((v) => v.state === 'playing');
   }
 
-  protected begin(sound: Sound, options: PlayOptions): Voice {
+  protected begin(sound: Sound, options: PlayOptions): Playback {
     this.heard.push(sound.path);
-    return new SilentVoice(sound, options);
+    return new SilentPlayback(sound, options);
   }
 }

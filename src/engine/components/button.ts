@@ -2,7 +2,7 @@ import { componentType } from '../assets/prefab.ts';
 import { call, type Running, scaleTo } from '../core/action.ts';
 import { Component } from '../core/component.ts';
 import type { Node } from '../core/node.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import type { TouchEvent } from '../core/touch.ts';
 
 /** What an event calls, as set in a prefab: `method` of the component of that class on the node. */
@@ -74,6 +74,6 @@ export class Button extends Component {
     this.motion = this.node.run(scaleTo(0.1, x * share, y * share), call(then));
   }
 }
-settings(Button, { clicks: [], scaleTo: 1, interactable: true });
+defineProperties(Button, { clicks: [], scaleTo: 1, interactable: true });
 
 const stop = (e: TouchEvent): void => e.stopPropagation();

@@ -1,6 +1,6 @@
 import { Component } from '../core/component.ts';
 import type { Node } from '../core/node.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 
 /** Belongs on the node that holds a scene: moves it each frame so that `target`, somewhere in the scene, is in the middle of the screen. */
 export class CameraFollow extends Component {
@@ -14,4 +14,4 @@ export class CameraFollow extends Component {
     node.setPosition(node.x + wanted.x - is.x, node.y + wanted.y - is.y);
   }
 }
-settings(CameraFollow, { target: null });
+defineProperties(CameraFollow, { target: null });

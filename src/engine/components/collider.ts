@@ -1,6 +1,6 @@
 import { Component } from '../core/component.ts';
 import { boxAround, distance, distanceToLine, inPolygon, type Rect, type Vec2 } from '../core/geometry.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import type { World } from '../core/world.ts';
 
 /** In the node's own coordinates; x and y are those of the middle. */
@@ -72,7 +72,7 @@ export class Collider extends Component {
     return { points, radius: 0, box: boxAround(points) };
   }
 }
-settings(Collider, { shape: null });
+defineProperties(Collider, { shape: null });
 
 /** Of a box given by its middle. One without width or height has none, so that nothing hits it. */
 function corners({ x, y, width, height }: Rect): Vec2[] {

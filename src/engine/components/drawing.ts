@@ -1,5 +1,5 @@
 import type { Vec2 } from '../core/geometry.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import { ShapeList } from './shape-list.ts';
 import type { Shape } from './shapes.ts';
 
@@ -35,4 +35,4 @@ export class Drawing extends ShapeList<DrawnShape> {
     return this.draw({ kind: 'polygon', points, look });
   }
 }
-settings(Drawing, { shapes: [] });
+defineProperties(Drawing, { shapes: [] });

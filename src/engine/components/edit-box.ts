@@ -1,5 +1,5 @@
 import { Component } from '../core/component.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import type { FontName } from './text-measure.ts';
 
 /** A line that the player types. A browser shows the field; a test sets `text`. The node emits 'edit' when typing ends. */
@@ -31,4 +31,4 @@ export class EditBox extends Component {
     this.node.offOwner(this);
   }
 }
-settings(EditBox, { text: '', placeholder: '', maxLength: 100, fontSize: 40, font: 'text' });
+defineProperties(EditBox, { text: '', placeholder: '', maxLength: 100, fontSize: 40, font: 'text' });

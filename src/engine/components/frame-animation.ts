@@ -1,7 +1,7 @@
 import type { Picture } from '../assets/assets.ts';
 import { Component } from '../core/component.ts';
 import { clamp } from '../core/geometry.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import { Sprite } from './sprite.ts';
 
 export interface FrameClip {
@@ -62,4 +62,4 @@ export class FrameAnimation extends Component {
     sprite.picture = clip.pictures[at] ?? null;
   }
 }
-settings(FrameAnimation, { clips: {}, autoplay: '', timeScale: 1 });
+defineProperties(FrameAnimation, { clips: {}, autoplay: '', timeScale: 1 });

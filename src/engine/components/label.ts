@@ -1,5 +1,5 @@
 import { Component } from '../core/component.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import { evenRows, wrap } from './line-breaks.ts';
 import { type FontName, LINE } from './text-measure.ts';
 
@@ -92,7 +92,7 @@ export class Label extends Component {
     return (node.width === 0 || width <= node.width) && (node.height === 0 || height <= node.height);
   }
 }
-settings(Label, {
+defineProperties(Label, {
   text: '',
   fontSize: 40,
   font: 'text',

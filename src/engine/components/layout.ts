@@ -1,6 +1,6 @@
 import { Component } from '../core/component.ts';
 import type { Node } from '../core/node.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 
 /** Lays the active children side by side. Their width and height count, not their scale, so that one may pulse in its place. */
 export class Layout extends Component {
@@ -80,7 +80,7 @@ export class Layout extends Component {
     });
   }
 }
-settings(Layout, { kind: 'row', gapX: 0, gapY: 0, left: 0, right: 0, top: 0, bottom: 0, fit: false });
+defineProperties(Layout, { kind: 'row', gapX: 0, gapY: 0, left: 0, right: 0, top: 0, bottom: 0, fit: false });
 
 /** How long things are in a row, with the gaps between them. */
 const span = <K extends 'width' | 'height'>(things: readonly Record<K, number>[], size: K, gap: number): number =>

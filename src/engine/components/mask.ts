@@ -1,5 +1,5 @@
 import type { Vec2 } from '../core/geometry.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import { ShapeList } from './shape-list.ts';
 import { covers, type Shape } from './shapes.ts';
 
@@ -36,10 +36,10 @@ export class Mask extends ShapeList<Shape> {
 
   private inside(p: Vec2): boolean {
     const { node, shape } = this;
-    if (shape === 'rect') return node.holds(p);
+    if (shape === 'rect') return node.containsLocal(p);
     if (shape === 'drawn') return this.shapes.some((s) => covers(s, p));
     const [x, y] = [(0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height];
     return covers({ kind: 'ellipse', x, y, radiusX: node.width / 2, radiusY: node.height / 2 }, p);
   }
 }
-settings(Mask, { shape: 'rect', inverted: false, shapes: [] });
+defineProperties(Mask, { shape: 'rect', inverted: false, shapes: [] });

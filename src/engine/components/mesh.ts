@@ -1,6 +1,6 @@
 import type { Picture } from '../assets/assets.ts';
 import { Component } from '../core/component.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import type { Material } from './material.ts';
 
 /** Triangles with a picture on them. After changing the arrays in place, call `changed()`. */
@@ -18,7 +18,7 @@ export class Mesh extends Component {
   declare facing: Float32Array | null;
   declare material: Material | null;
 }
-settings(Mesh, {
+defineProperties(Mesh, {
   vertices: new Float32Array(),
   uvs: new Float32Array(),
   indices: new Uint32Array(),

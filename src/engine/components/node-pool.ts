@@ -17,7 +17,7 @@ export class NodePool {
   /** Takes a node out of the tree, ends its actions and keeps it. */
   put(node: Node): void {
     if (!node.isValid || this.nodes.includes(node)) return;
-    for (const n of node.walk()) n.stop();
+    for (const n of node.subtree()) n.stop();
     node.detach();
     this.nodes.push(node);
   }

@@ -1,6 +1,6 @@
 import { clamp } from '../core/geometry.ts';
 import type { Node } from '../core/node.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import type { Touch, TouchEvent } from '../core/touch.ts';
 import { type Range, ScrollView } from './scroll-view.ts';
 import { WheelPush } from './wheel-push.ts';
@@ -90,4 +90,4 @@ export class PageView extends ScrollView {
     return (0.5 - this.frame.anchorX) * this.frame.width - page * this.step;
   }
 }
-settings(PageView, { horizontal: true, vertical: false });
+defineProperties(PageView, { horizontal: true, vertical: false });

@@ -1,6 +1,6 @@
 import type { Picture } from '../assets/assets.ts';
 import { Component } from '../core/component.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 
 /** What particles look like and how they fly. Lengths in design units, degrees counter-clockwise from the right. */
 export interface ParticleStyle {
@@ -70,7 +70,7 @@ export class Particles extends Component {
     if (this.over && this.removeWhenOver) this.node.destroy();
   }
 }
-settings(Particles, {
+defineProperties(Particles, {
   style: { picture: null, duration: 0, life: 1, angle: 90, speed: 100, size: [20, 20] },
   count: 50,
   removeWhenOver: false,

@@ -1,6 +1,6 @@
 import { Component } from '../core/component.ts';
 import { clamp } from '../core/geometry.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import type { Sprite } from './sprite.ts';
 
 /** Shows how far something has come by the length of a bar, or by the part that a filled sprite shows. */
@@ -28,4 +28,4 @@ export class ProgressBar extends Component {
     node.width = width;
   }
 }
-settings(ProgressBar, { progress: 0, bar: null, length: 0, reverse: false });
+defineProperties(ProgressBar, { progress: 0, bar: null, length: 0, reverse: false });

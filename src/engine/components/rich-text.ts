@@ -1,6 +1,6 @@
 import type { Picture } from '../assets/assets.ts';
 import { Component } from '../core/component.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import { lineStarts } from './line-breaks.ts';
 import { charWidth, type FontName, type Glyph, LINE, widthOf } from './text-measure.ts';
 
@@ -85,7 +85,15 @@ export class RichText extends Component {
     return picture ? [{ char: '图', width: (size * picture.full[0]) / picture.full[1], size, picture }] : [];
   }
 }
-settings(RichText, { text: '', fontSize: 40, font: 'text', align: 'left', maxWidth: 0, lineHeight: 0, pictures: {} });
+defineProperties(RichText, {
+  text: '',
+  fontSize: 40,
+  font: 'text',
+  align: 'left',
+  maxWidth: 0,
+  lineHeight: 0,
+  pictures: {},
+});
 
 /** #f80 or #ff8800. */
 function hex(color: string): number {

@@ -3,7 +3,7 @@ import { Component } from '../core/component.ts';
 import { quadOut } from '../core/easing.ts';
 import { clamp, type Vec2 } from '../core/geometry.ts';
 import type { Node } from '../core/node.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import type { Touch, TouchEvent } from '../core/touch.ts';
 import { FRAMES_A_SECOND } from '../core/world.ts';
 import { Layout } from './layout.ts';
@@ -171,4 +171,4 @@ export class ScrollView extends Component {
     e.stopPropagation();
   }
 }
-settings(ScrollView, { horizontal: false, vertical: true });
+defineProperties(ScrollView, { horizontal: false, vertical: true });

@@ -1,16 +1,16 @@
 import type { Picture } from '../assets/assets.ts';
 import { Component } from '../core/component.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import type { Material } from './material.ts';
 
 /** A picture in the node's rectangle. */
 export class Sprite extends Component {
   declare picture: Picture | null;
   /**
-   * 'sliced' keeps the picture's borders as they are and stretches the rest; 'filled' shows a part of it. 'endless' goes
+   * 'sliced' keeps the picture's borders as they are and stretches the rest; 'filled' shows a part of it. 'extended' goes
    * on beyond the node with the picture's last pixels, on all sides but those that it leaves free.
    */
-  declare mode: 'simple' | 'sliced' | 'tiled' | 'filled' | 'endless';
+  declare mode: 'simple' | 'sliced' | 'tiled' | 'filled' | 'extended';
   /** Does the node take the picture's untrimmed size whenever it gets another one? */
   declare sizeMode: 'picture' | 'custom';
   /** The part that a filled sprite shows, 0 to 1. */
@@ -28,7 +28,7 @@ export class Sprite extends Component {
     if (this.picture && this.sizeMode === 'picture') this.node.setSize(...this.picture.full);
   }
 }
-settings(Sprite, {
+defineProperties(Sprite, {
   picture: null,
   mode: 'simple',
   sizeMode: 'picture',

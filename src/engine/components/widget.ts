@@ -1,6 +1,6 @@
 import { Component } from '../core/component.ts';
 import type { Node } from '../core/node.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 
 const AXES = [
   { low: 'left', high: 'right', middle: 'centerX', at: 'x', size: 'width', scale: 'scaleX', anchor: 'anchorX' },
@@ -51,7 +51,7 @@ export class Widget extends Component {
     node[at] = start + share * length - parent[anchor] * room;
   }
 }
-settings(Widget, {
+defineProperties(Widget, {
   left: undefined,
   right: undefined,
   top: undefined,

@@ -34,7 +34,7 @@ export abstract class Component {
   onDisable?(): void;
   /** Once, at the end, if it was ever loaded. */
   onDestroy?(): void;
-  /** At once when it is attached and when its settings change, shown or not. */
+  /** At once when it is attached and when its properties change, shown or not. */
   onChange?(): void;
   /** At once when the node's width or height changes, shown or not. */
   onResize?(): void;
@@ -62,15 +62,15 @@ export abstract class Component {
     return this.node.components.includes(this) && this.node.isValid;
   }
 
-  /** Tells the component, and the view, that its settings have changed. */
+  /** Tells the component, and the view, that its properties have changed. */
   changed(): void {
     if (!this.node || this.taking) return;
-    this.node.mark(CONTENT);
+    this.node.markDirty(CONTENT);
     this.onChange?.();
   }
 
   /** Sets several fields as one change. A copy of the node takes them over. */
-  give(values: object): void {
+  assign(values: object): void {
     this.taking = true;
     for (const [key, value] of Object.entries(values)) {
       (this as Record<string, unknown>)[key] = value;
@@ -116,7 +116,7 @@ export abstract class Component {
     const at = this.node.components.indexOf(this);
     if (at < 0) return;
     (this.node.components as Component[]).splice(at, 1);
-    this.node.mark(CONTENT);
+    this.node.markDirty(CONTENT);
     this._end();
   }
 

@@ -53,7 +53,7 @@ export class Emitter<Events extends Record<keyof Events, unknown[]>> {
   }
 
   /** How many listeners there are, over all types. */
-  get listeners(): number {
+  get listenerCount(): number {
     let sum = 0;
     for (const list of this.table?.values() ?? []) sum += list.length;
     return sum;

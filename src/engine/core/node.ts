@@ -69,7 +69,7 @@ export class Node extends Emitter<NodeEvents> {
   _runs: Running[] = NO_RUNS;
   _acting = false;
   /** Touch listeners of this node and all below it are paused. */
-  _deaf = false;
+  _touchesPaused = false;
 
   private _x = 0;
   private _y = 0;
@@ -92,7 +92,7 @@ export class Node extends Emitter<NodeEvents> {
   }
 
   /** Notes a change; the first since the last look puts the node on the view's list. */
-  mark(bits: number): void {
+  markDirty(bits: number): void {
     if (this.dirty === 0) this.world?.changed?.push(this);
     this.dirty |= bits;
   }
@@ -161,7 +161,7 @@ export class Node extends Emitter<NodeEvents> {
   set anchorX(v: number) {
     if (v === this._anchorX) return;
     this._anchorX = v;
-    this.mark(SIZE);
+    this.markDirty(SIZE);
   }
   get anchorY(): number {
     return this._anchorY;
@@ -169,7 +169,7 @@ export class Node extends Emitter<NodeEvents> {
   set anchorY(v: number) {
     if (v === this._anchorY) return;
     this._anchorY = v;
-    this.mark(SIZE);
+    this.markDirty(SIZE);
   }
   /** 0 to 255, multiplied down the tree. */
   get opacity(): number {
@@ -178,7 +178,7 @@ export class Node extends Emitter<NodeEvents> {
   set opacity(v: number) {
     if (v === this._opacity) return;
     this._opacity = v;
-    this.mark(LOOK);
+    this.markDirty(LOOK);
   }
   /** 0xrrggbb: tints the node's own picture, text or drawing, not its children. */
   get color(): number {
@@ -187,7 +187,7 @@ export class Node extends Emitter<NodeEvents> {
   set color(v: number) {
     if (v === this._color) return;
     this._color = v;
-    this.mark(LOOK | CONTENT);
+    this.markDirty(LOOK | CONTENT);
   }
   /** Its own switch; whether it is really seen tells `shown`. */
   get active(): boolean {
@@ -197,7 +197,7 @@ export class Node extends Emitter<NodeEvents> {
     if (v === this._active) return;
     if (!v) this.letGo();
     this._active = v;
-    this.mark(LOOK);
+    this.markDirty(LOOK);
     this.refreshShown();
   }
   /** Higher is drawn later, equal ones in order of arrival. */
@@ -279,7 +279,7 @@ export class Node extends Emitter<NodeEvents> {
   }
 
   /** Takes in a node without moving it on the screen: place, turn and scale are carried over. */
-  adopt<T extends Node>(child: T): T {
+  addChildInPlace<T extends Node>(child: T): T {
     // Where the anchor and the ends of the child's axes, one unit long, come to lie here.
     const turn = child._angle * RADIANS;
     const [c, s] = [Math.cos(turn), Math.sin(turn)];
@@ -337,9 +337,9 @@ export class Node extends Emitter<NodeEvents> {
   }
 
   /** This node and all below it as they are now, parents first. */
-  walk(found: Node[] = []): Node[] {
+  subtree(found: Node[] = []): Node[] {
     found.push(this);
-    for (const child of this.children) child.walk(found);
+    for (const child of this.children) child.subtree(found);
     return found;
   }
 
@@ -351,10 +351,10 @@ export class Node extends Emitter<NodeEvents> {
     const twins = new Map<unknown, unknown>();
     const copy = this.copyTree(twins);
     // Those above come last: they may change what lies in them, as a progress bar does.
-    for (const node of this.walk().reverse()) {
+    for (const node of this.subtree().reverse()) {
       for (const c of node.components) {
         const values = [...c.given].map((key) => [key, twin((c as unknown as Record<string, unknown>)[key], twins)]);
-        (twins.get(c) as Component).give(Object.fromEntries(values));
+        (twins.get(c) as Component).assign(Object.fromEntries(values));
       }
       (twins.get(node) as Node).setSize(node.width, node.height); // a picture may have brought its own size
     }
@@ -381,7 +381,7 @@ export class Node extends Emitter<NodeEvents> {
     const c = new type();
     c.node = this;
     (this.components as Component[]).push(c);
-    c.give(values ?? {});
+    c.assign(values ?? {});
     if (this.shown) {
       c._load();
       c._refresh();
@@ -404,7 +404,7 @@ export class Node extends Emitter<NodeEvents> {
 
   /** All components of that class in this node and below it. */
   all<T extends Component>(type: abstract new (...args: never[]) => T): T[] {
-    return this.walk().flatMap((n) => n.components.filter((c): c is T => c instanceof type));
+    return this.subtree().flatMap((n) => n.components.filter((c): c is T => c instanceof type));
   }
 
   // ---- Touches and actions
@@ -412,10 +412,10 @@ export class Node extends Emitter<NodeEvents> {
   /** No touches for this node and all below it until `resumeTouches`; a finger that is on them lets go. */
   pauseTouches(): void {
     this.letGo();
-    this._deaf = true;
+    this._touchesPaused = true;
   }
   resumeTouches(): void {
-    this._deaf = false;
+    this._touchesPaused = false;
   }
 
   /** Starts timed actions, one after another; they wait while the node is hidden. */
@@ -461,7 +461,7 @@ export class Node extends Emitter<NodeEvents> {
     return this.fromParent(this.parent ? this.parent.toLocal(world) : { x: world.x, y: world.y });
   }
   /** Puts the node at a world point, wherever its parent lies. */
-  putAt(world: Vec2): this {
+  setWorldPosition(world: Vec2): this {
     const { x, y } = this.parent?.toLocal(world) ?? world;
     return this.setPosition(x, y);
   }
@@ -474,14 +474,14 @@ export class Node extends Emitter<NodeEvents> {
     return boxAround(this.corners().map((p) => this.toParent(p)));
   }
   /** Is this point (own coordinates) on the node's rectangle? One without width or height holds nothing. */
-  holds(p: Vec2): boolean {
+  containsLocal(p: Vec2): boolean {
     const x = p.x + this._anchorX * this._width;
     const y = p.y + this._anchorY * this._height;
     return x >= 0 && y >= 0 && x < this._width && y < this._height;
   }
   /** The same for a world point. */
   contains(world: Vec2): boolean {
-    return this.holds(this.toLocal(world));
+    return this.containsLocal(this.toLocal(world));
   }
   /** The nearest node above whose mask hides this one at a world point. */
   cutOffAt(world: Vec2): Node | null {
@@ -517,14 +517,14 @@ export class Node extends Emitter<NodeEvents> {
   }
 
   private resized(): void {
-    this.mark(SIZE);
+    this.markDirty(SIZE);
     for (const c of this.components) c.onResize?.();
     this.emit('size');
   }
 
   private childrenChanged(): void {
     this.sorted = null;
-    this.mark(CHILDREN);
+    this.markDirty(CHILDREN);
   }
 
   /** Brings `shown` up to date for the subtree, then tells the components: every load comes before any enable. */
@@ -548,7 +548,7 @@ export class Node extends Emitter<NodeEvents> {
   /** The subtree is out of the tree, and so off, by now. */
   private end(): void {
     this.destroyed = true;
-    this.mark(LOOK); // so that the view lets go of it
+    this.markDirty(LOOK); // so that the view lets go of it
     for (const child of this.children) child.end();
     for (const c of this.components) c._end();
     this.stop();

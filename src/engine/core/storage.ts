@@ -53,7 +53,7 @@ export class ForgivingStorage implements KeyValueStorage {
     for (const [key, value] of this.own) {
       try {
         if ((isUnsure || key !== changed) && !this.hasSeen(key, this.read(key))) continue;
-        this.insist((real) => (value === null ? real.removeItem(key) : real.setItem(key, value)));
+        this.retry((real) => (value === null ? real.removeItem(key) : real.setItem(key, value)));
         this.agree(key, value);
       } catch {}
     }
@@ -66,12 +66,12 @@ export class ForgivingStorage implements KeyValueStorage {
     this.own.clear();
     this.seen.clear();
     try {
-      this.insist((real) => real.clear());
+      this.retry((real) => real.clear());
     } catch {}
   }
 
   private read(key: string): string | null {
-    return this.insist((real) => real.getItem(key));
+    return this.retry((real) => real.getItem(key));
   }
   /** Some give an empty text for nothing. */
   private hasSeen(key: string, stored: string | null): boolean {
@@ -83,12 +83,12 @@ export class ForgivingStorage implements KeyValueStorage {
   }
 
   /** A phone that is short of memory may refuse once what works the next time. */
-  private insist<T>(call: (real: KeyValueStorage) => T, tries = 3): T {
+  private retry<T>(call: (real: KeyValueStorage) => T, tries = 3): T {
     try {
       return call(this.real());
     } catch (error) {
       if (tries === 1) throw error;
-      return this.insist(call, tries - 1);
+      return this.retry(call, tries - 1);
     }
   }
 }

@@ -164,7 +164,7 @@ export class Touches {
   wheel(x: number, y: number, scroll: number, across = 0, time = this.world.time, isPinch = false): void {
     const heard = new Set<Node>();
     const { root } = this.world;
-    const place = root.holds({ x, y }) ? { x, y } : { x: root.width / 2, y: root.height / 2 };
+    const place = root.containsLocal({ x, y }) ? { x, y } : { x: root.width / 2, y: root.height / 2 };
     for (const node of this.pick(place, WHEEL))
       new TouchEvent('wheel', node, new Touch(-1, place.x, place.y), [], scroll, across, time, isPinch).send(heard);
   }
@@ -240,11 +240,11 @@ export class Touches {
     return found;
   }
   private search(node: Node, px: number, py: number, types: readonly TouchType[], found: Node[]): boolean {
-    if (!node.active || node._deaf) return false;
+    if (!node.active || node._touchesPaused) return false;
     const p = node.fromParent({ x: px, y: py });
     const kids = node.clip && !node.clip(p) ? [] : node.drawOrder;
     for (let i = kids.length - 1; i >= 0; i--) if (this.search(kids[i] as Node, p.x, p.y, types, found)) return true;
-    if (!node.holds(p) || !types.some((t) => node.listens(t))) return false;
+    if (!node.containsLocal(p) || !types.some((t) => node.listens(t))) return false;
     found.push(node);
     return !node.touchThrough;
   }

@@ -2,7 +2,7 @@ import type { Armature, Picture } from '../assets/assets.ts';
 import type { Material } from '../components/material.ts';
 import { Component } from '../core/component.ts';
 import { type Matrix, multiply, place } from '../core/matrix.ts';
-import { settings } from '../core/settings.ts';
+import { defineProperties } from '../core/properties.ts';
 import { type Clip, type Rig, rigOf } from './rig.ts';
 
 /** A picture of the armature as it lies now, in the node's coordinates but with y downwards. */
@@ -182,7 +182,7 @@ export class Skeleton extends Component {
     return picture;
   }
 }
-settings(Skeleton, { armature: null, clip: '', timeScale: 1, material: null });
+defineProperties(Skeleton, { armature: null, clip: '', timeScale: 1, material: null });
 
 // What the tracks write into, once for all.
 const move: [number, number] = [0, 0];

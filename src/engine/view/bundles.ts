@@ -1,9 +1,9 @@
 import { platform } from '#platform';
 import type { BundleBytes, BundleSource, Picture } from '../assets/assets.ts';
 import { type BundleFile, emptyFile, type FontData, INDEX, type SheetData } from '../assets/format.ts';
-import { Gone, untilDone } from './load.ts';
+import type { BundleAudio } from './bundle-audio.ts';
+import { memoizeSuccess, NotFoundError } from './load.ts';
 import { Sheet } from './sheet.ts';
-import type { Speakers } from './speakers.ts';
 import { addSheets, removeSheets } from './textures.ts';
 
 /** Where bundles lie unless the game says otherwise. */
@@ -35,7 +35,7 @@ export class FetchedBundles implements BundleSource {
   private readonly coming = new Map<string, Promise<unknown>>();
 
   constructor(
-    private readonly audio?: Speakers,
+    private readonly audio?: BundleAudio,
     private readonly places: Places = {},
   ) {}
 
@@ -50,7 +50,7 @@ export class FetchedBundles implements BundleSource {
     const file = (await platform.json(await read(INDEX))) as BundleFile;
     const bring = async (data: SheetData): Promise<Sheet> => {
       const sheet = new Sheet(() => read(data.file), data);
-      if (!data.deferred) await (this.isLate(name, data) ? sheet.fetch() : sheet.wake());
+      if (!data.deferred) await (this.isLate(name, data) ? sheet.fetch() : sheet.loadPixels());
       return sheet;
     };
     const fonts = Object.values(file.fonts).filter(({ deferred }) => !deferred);
@@ -59,7 +59,7 @@ export class FetchedBundles implements BundleSource {
     this.fonts.set(name, []);
     await this.addFonts(name, fonts, fontFiles);
     const bringLater = async () => this.addFonts(name, later, await readFonts(later, read));
-    this.deferredFonts.set(name, untilDone(bringLater));
+    this.deferredFonts.set(name, memoizeSuccess(bringLater));
     addSheets(name, sheets);
     this.sheets.set(name, sheets);
     void this.audio?.add(name, read, file.sounds);
@@ -67,7 +67,7 @@ export class FetchedBundles implements BundleSource {
   }
 
   /** Sheets come one after another, in the order in which they are likely to show; sounds follow. */
-  async complete(name: string, { sounds }: BundleFile): Promise<void> {
+  async loadDeferred(name: string, { sounds }: BundleFile): Promise<void> {
     await this.deferredFonts.get(name)?.();
     for (const sheet of this.sheets.get(name) ?? []) await sheet.fetch();
     void this.audio?.fetch(name, Object.values(sounds));
@@ -84,7 +84,7 @@ export class FetchedBundles implements BundleSource {
     try {
       return await coming;
     } catch (error) {
-      if (error instanceof Gone) gone?.();
+      if (error instanceof NotFoundError) gone?.();
       throw error;
     } finally {
       if (this.coming.get(address) === coming) this.coming.delete(address);
@@ -109,17 +109,17 @@ export class FetchedBundles implements BundleSource {
     return { ...emptyFile(), sheets: [data], pictures: { [url]: picture } };
   }
 
-  rest(name: string): void {
-    for (const sheet of this.sheets.get(name) ?? []) sheet.rest();
+  freePictures(name: string): void {
+    for (const sheet of this.sheets.get(name) ?? []) sheet.freePixels();
   }
 
-  async wake(name: string, { sheets }: BundleFile): Promise<void> {
+  async restorePictures(name: string, { sheets }: BundleFile): Promise<void> {
     const known = this.sheets.get(name) ?? [];
-    await Promise.all(known.map((sheet, i) => (this.isLate(name, sheets[i]) ? undefined : sheet.wake())));
+    await Promise.all(known.map((sheet, i) => (this.isLate(name, sheets[i]) ? undefined : sheet.loadPixels())));
   }
 
   async decode({ bundle, sheet }: Picture): Promise<void> {
-    await this.sheets.get(bundle)?.[sheet]?.wake();
+    await this.sheets.get(bundle)?.[sheet]?.loadPixels();
   }
 
   /** Is this sheet of a bundle decoded only when it is first drawn? */
@@ -128,7 +128,7 @@ export class FetchedBundles implements BundleSource {
   }
 
   close(name: string): void {
-    this.rest(name);
+    this.freePictures(name);
     this.sheets.delete(name);
     removeSheets(name);
     this.audio?.release(name);

@@ -57,7 +57,7 @@ export class Display {
   }
 
   /** Tells when the graphics card has gone and does not come back, and when it does after all. */
-  watchCard(gone: () => void, back: () => void): void {
+  watchContextLoss(gone: () => void, back: () => void): void {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const lost = (): void =>
       this.surface.nextFrame(() => {
@@ -122,7 +122,7 @@ export class Display {
   private sharpen(resolution: number): void {
     if (resolution === sharpness.value) return;
     sharpness.value = resolution;
-    for (const node of this.game.world.root.walk()) node.mark(CONTENT);
+    for (const node of this.game.world.root.subtree()) node.markDirty(CONTENT);
   }
 }
 

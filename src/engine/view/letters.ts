@@ -44,7 +44,7 @@ function measure(run: Run, { font, bold, align = 'left' }: Look): { pieces: Piec
   ruler ??= platform.canvas(1, 1).getContext('2d') as CanvasRenderingContext2D;
   const pieces: Piece[] = [];
   let width = 0;
-  for (const [text, family] of platform.spell(run.text, font)) {
+  for (const [text, family] of platform.splitByFont(run.text, font)) {
     const piece = { ...run, text, x: run.x + width, font: `${bold ? 'bold ' : ''}${run.size}px ${family}` };
     ruler.font = piece.font;
     width += ruler.measureText(text).width;

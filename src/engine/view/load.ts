@@ -6,20 +6,20 @@ const PARTS = 5;
 
 let patience: number | null = null;
 /** From now on a download counts as dead after so many milliseconds without a byte. Until then it may take for ever. */
-export function giveUpAfter(milliseconds: number): void {
+export function setDownloadTimeout(milliseconds: number): void {
   patience = milliseconds;
 }
 
 /** Nothing has come for too long. */
-export class Stalled extends Error {}
+export class TimeoutError extends Error {}
 /** The server answers, and has no such file. */
-export class Gone extends Error {}
+export class NotFoundError extends Error {}
 
 /** What renews the patience with those that wait for their first byte: they may stand in line behind downloads that move. */
 const inLine = new Set<() => void>();
 
 /** Waits for work that calls `moved` whenever something has come. When nothing has for too long, it calls `stop` and throws. */
-export function unlessStalled<T>(work: (moved: () => void) => Promise<T>, stop = () => {}): Promise<T> {
+export function withTimeout<T>(work: (moved: () => void) => Promise<T>, stop = () => {}): Promise<T> {
   return new Promise((resolve, reject) => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const end = (): void => {
@@ -30,7 +30,7 @@ export function unlessStalled<T>(work: (moved: () => void) => Promise<T>, stop =
       clearTimeout(timer);
       if (parts === 0) {
         end();
-        reject(new Stalled('nothing comes'));
+        reject(new TimeoutError('nothing comes'));
         stop();
       } else if (patience !== null) timer = setTimeout(wind, patience / PARTS, parts - 1);
     };
@@ -46,9 +46,9 @@ export function unlessStalled<T>(work: (moved: () => void) => Promise<T>, stop =
 
 /**
  * Asks for a file, and throws when it is not to be had. Phones lose their connection now and then, so it is asked for again
- * before that counts as a failure; but not after a stall, when the player has waited long enough.
+ * before that counts as a failure; but not after a timeout, when the player has waited long enough.
  */
-export async function persist<T extends { status: number }>(url: string, ask: () => Promise<T>): Promise<T> {
+export async function withRetries<T extends { status: number }>(url: string, ask: () => Promise<T>): Promise<T> {
   for (let tries = 1; ; tries++) {
     let fault: number | string;
     try {
@@ -56,17 +56,17 @@ export async function persist<T extends { status: number }>(url: string, ask: ()
       if (answer.status === 200) return answer;
       fault = answer.status;
     } catch (error) {
-      if (error instanceof Stalled) throw new Stalled(`${url}: ${error.message}`);
+      if (error instanceof TimeoutError) throw new TimeoutError(`${url}: ${error.message}`);
       fault = (error as Error).message;
     }
-    if (fault === 404 || fault === 403) throw new Gone(`${url} is gone`); // some stores forbid what they lack
+    if (fault === 404 || fault === 403) throw new NotFoundError(`${url} is gone`); // some stores forbid what they lack
     if (tries === TRIES) throw new Error(`${url}: ${fault}`);
     await new Promise((done) => setTimeout(done, PAUSE * tries));
   }
 }
 
 /** Does the work at the first call, and again only after it has failed. */
-export function untilDone<T>(work: () => Promise<T>): () => Promise<T> {
+export function memoizeSuccess<T>(work: () => Promise<T>): () => Promise<T> {
   let coming: Promise<T> | null = null;
   return () => {
     coming ??= work().catch((error) => {
@@ -86,7 +86,7 @@ export class SharedFile<Contents> {
     bring: () => Promise<Contents>,
     private readonly bringAnew = bring,
   ) {
-    this.contents = untilDone(bring);
+    this.contents = memoizeSuccess(bring);
   }
 
   /** Makes something of it; if that fails, tries once more with the file brought anew. */
@@ -96,8 +96,8 @@ export class SharedFile<Contents> {
     try {
       return await make(known);
     } catch (error) {
-      if (this.contents === contents) this.contents = untilDone(this.bringAnew);
-      if (error instanceof Stalled) throw error; // the player has waited long enough
+      if (this.contents === contents) this.contents = memoizeSuccess(this.bringAnew);
+      if (error instanceof TimeoutError) throw error; // the player has waited long enough
       const anew = await this.contents().catch((noNet) => {
         this.contents = contents; // it may be whole, and memory what was lacking
         throw noNet;

@@ -7,8 +7,8 @@ import type { EditBox } from '../components/edit-box.ts';
 import type { FontName } from '../components/text-measure.ts';
 import type { KeyValueStorage } from '../core/storage.ts';
 import type { Touches } from '../core/touch.ts';
+import type { BundleAudio } from './bundle-audio.ts';
 import type { ScreenFit } from './screen.ts';
-import type { Speakers } from './speakers.ts';
 
 /** `File` is what it keeps of a file that has come; only the platform looks inside. */
 export interface Platform<File = unknown> {
@@ -19,7 +19,7 @@ export interface Platform<File = unknown> {
   /** A canvas to paint on, out of sight. */
   canvas(width: number, height: number): HTMLCanvasElement;
 
-  /** Brings a file; throws `Gone` when the server has none of this name. */
+  /** Brings a file; throws `NotFoundError` when the server has none of this name. */
   fetch(address: string): Promise<File>;
   /** The same for one that came on another way. */
   hold(bytes: ArrayBuffer): File;
@@ -29,9 +29,9 @@ export interface Platform<File = unknown> {
   /** From now on the font can be written with, until what this gives is called. */
   addFont(file: File, font: FontData): Promise<() => void>;
   /** A text in pieces, each with the CSS family that draws it. What a font lacks, "text" draws. */
-  spell(text: string, font: FontName): (readonly [piece: string, family: string])[];
+  splitByFont(text: string, font: FontName): (readonly [piece: string, family: string])[];
 
-  speakers(): Speakers<File>;
+  audio(): BundleAudio<File>;
   storage(): KeyValueStorage;
   /** Lets the player type into a box. */
   field(box: EditBox): Field;

@@ -65,11 +65,11 @@ export function cutUp(look: Look, { full, part, borders = [0, 0, 0, 0] }: Piece,
   return { positions: new Float32Array(positions), uvs: new Float32Array(uvs), indices: new Uint32Array(indices) };
 }
 
-/** How far an endless picture goes on at least, in its node's units: more than any screen shows of it. */
+/** How far an extended picture goes on at least, in its node's units: more than any screen shows of it. */
 const FAR = 4000;
 /** So far from its edge no pixel is mixed with what lies around the picture on its sheet, however small that was decoded. */
 export const RIM = 6;
-/** An endless picture ends on a side where it leaves more than that free. Less may come of rounding. */
+/** An extended picture ends on a side where it leaves more than that free. Less may come of rounding. */
 export const FREE = 2.5;
 
 const stretched = ({ length, full, start, end }: Side): Span[] =>
@@ -89,7 +89,7 @@ const lay: Record<Sprite['mode'], (side: Side) => Span[]> = {
       ...held({ at: b, to: length, from: full - high, until: full }, full - high, end),
     ];
   },
-  endless({ length, full, start, end }) {
+  extended({ length, full, start, end }) {
     const k = length / (full || 1);
     const from = start > FREE ? start : Math.min(0, start) + RIM;
     const until = end < full - FREE ? end : Math.max(full, end) - RIM;

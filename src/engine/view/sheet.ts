@@ -1,7 +1,7 @@
 import { ExtensionType, extensions, type GlTexture, glUploadImageResource, TextureSource } from 'pixi.js';
 import { platform } from '#platform';
 import type { SheetData } from '../assets/format.ts';
-import { Gone, untilDone } from './load.ts';
+import { memoizeSuccess, NotFoundError } from './load.ts';
 import type { Pixels } from './platform.ts';
 import { fitScreen } from './screen.ts';
 
@@ -23,18 +23,18 @@ export function takeArrivals(): boolean {
 }
 
 /** Brings pixels that are missed on the screen. Where a phone is short of memory it asks again, ever more seldom. */
-async function insist(bring: () => unknown, pause = 1000): Promise<void> {
+async function retryWithBackoff(bring: () => unknown, pause = 1000): Promise<void> {
   try {
     await bring();
   } catch (error) {
     console.error('a picture cannot be shown now:', error);
-    if (!(error instanceof Gone)) setTimeout(insist, pause, bring, pause * 2);
+    if (!(error instanceof NotFoundError)) setTimeout(retryWithBackoff, pause, bring, pause * 2);
   }
 }
 
 /**
- * A sheet of pictures. What stays in memory is its small file: the pixels are there from `wake` to `rest`, and only once, as
- * the decoded picture ends when the graphics card has it. One that is drawn while it rests wakes, and shows a moment later.
+ * A sheet of pictures. What stays in memory is its small file: the pixels are there from `loadPixels` to `freePixels`, and only
+ * once, as the decoded picture ends when the graphics card has it. Drawn without them, it loads them and shows a moment later.
  */
 export class Sheet extends TextureSource {
   /** Decoded, and not yet on the card. */
@@ -47,7 +47,7 @@ export class Sheet extends TextureSource {
 
   constructor(read: () => Promise<unknown>, { density, width, height }: SheetData) {
     super({ resolution: density, ...SMOOTH });
-    this.file = untilDone(read);
+    this.file = memoizeSuccess(read);
     this.uploadMethodId = 'sheet';
     const k = share();
     [this.pixelWidth, this.pixelHeight] = [Math.ceil(width * k), Math.ceil(height * k)];
@@ -58,15 +58,15 @@ export class Sheet extends TextureSource {
   /** Brings its file, and the pixels only if they are missed. */
   async fetch(): Promise<void> {
     await this.file();
-    if (this.isMissed) await this.wake();
+    if (this.isMissed) await this.loadPixels();
   }
 
   /** Brings the pixels into memory. */
-  wake(): Promise<void> {
+  loadPixels(): Promise<void> {
     if (this.coming) return this.coming;
     const coming = this.decode().then(
       (image) => {
-        if (this.coming !== coming) return image.close(); // put to rest meanwhile
+        if (this.coming !== coming) return image.close(); // freed meanwhile
         this.resource = image;
         this.emit('update', this); // the card may have asked for it already
       },
@@ -80,7 +80,7 @@ export class Sheet extends TextureSource {
   }
 
   /** Frees the memory of its pixels. */
-  rest(): void {
+  freePixels(): void {
     this.forget();
     this.unload();
   }
@@ -104,7 +104,7 @@ export class Sheet extends TextureSource {
     gl.texImage2D(texture.target, 0, texture.internalFormat, 1, 1, 0, texture.format, texture.type, null);
     if (this.isOnCard) this.forget(); // the card has lost it
     this.isMissed = true;
-    void insist(() => this.isMissed && this.wake());
+    void retryWithBackoff(() => this.isMissed && this.loadPixels());
   }
 
   private forget(): void {

@@ -76,7 +76,7 @@ export class PixiView {
   /** Brings everything up to date; false when nothing has changed and there is nothing to draw. */
   sync(): boolean {
     const { world } = this;
-    for (const node of this.unpainted.splice(0)) node.mark(CONTENT);
+    for (const node of this.unpainted.splice(0)) node.markDirty(CONTENT);
     const list = world.changed ?? [];
     world.changed = [];
     for (const node of list) this.bring(node);

@@ -3,18 +3,18 @@ import { game, Node } from '#engine';
 import { EventType, type ScrollSelect, type SelectEvent } from '#script/common/component/ScrollSelect.ts';
 import { UIScrollSelectX } from '#script/common/component/UIScrollSelectX.ts';
 import { UIScrollSelectY } from '#script/common/component/UIScrollSelectY.ts';
-import { type Bench, bench } from '#test/component.ts';
-import { box, FRAME, finger, run } from '#test/place.ts';
+import { type ComponentFixture, componentFixture } from '#test/component.ts';
+import { box, FRAME, finger, run } from '#test/engine.ts';
 
-let b: Bench;
-beforeEach(() => void (b = bench()));
+let b: ComponentFixture;
+beforeEach(() => void (b = componentFixture()));
 
 function wheel<W extends ScrollSelect>(type: new () => W, count = 6): W {
   const content = box('wheel', 400, 600, 700, 700);
   for (let i = 0; i < count; i++) content.addChild(new Node());
   return content.add<ScrollSelect>(type, { content, centerScale: 1.2, minScale: 0.8, selectEvents: [b.handler] }) as W;
 }
-const heard = () =>
+const log = () =>
   b.calls.map(
     ([e]) => `${(e as SelectEvent).type === EventType.SCROLL_END ? 'end' : 'start'} ${(e as SelectEvent).index}`,
   );
@@ -71,7 +71,7 @@ test.each<[string, [number, number][], number]>([
   const { childs } = wheel(UIScrollSelectY);
   finger(way[0]!, ...way.slice(1));
   run(0.5);
-  expect(heard()).toEqual([`start ${index}`, `end ${index}`]);
+  expect(log()).toEqual([`start ${index}`, `end ${index}`]);
   expect([childs[index]?.y, childs[index]?.scale, b.calls[0]?.[1]]).toEqual([0, 1.2, 'data']);
 });
 
@@ -96,5 +96,5 @@ test('a wheel that is set, refuses an index or has let go of the finger says not
   finger([400, 600], [200, 600]);
   run(1);
   expect(turned.childs.map(({ x }) => x)).toEqual([-200, -100, 0, 100, 200, 300]);
-  expect([heard(), error.mock.calls]).toEqual([[], [['wheel->移动超出边界面']]]);
+  expect([log(), error.mock.calls]).toEqual([[], [['wheel->移动超出边界面']]]);
 });

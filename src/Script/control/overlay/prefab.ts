@@ -15,7 +15,7 @@ export const power = (x = 0, y = 0): NodeSpec =>
     x,
     y,
     230,
-    { is: [use(Power, { items: [0, 1, 2].map((i) => ref(`体力${i}`)), powerhuifutime: ref('时间', Label) })] },
+    { components: [use(Power, { items: [0, 1, 2].map((i) => ref(`体力${i}`)), powerhuifutime: ref('时间', Label) })] },
     [
       [0, 1, 2].map((i) =>
         node(`体力${i}`, { at: [i * 42 - 84, 2] }, [
@@ -33,6 +33,6 @@ export const dimond: NodeSpec = pic(
   0,
   0,
   190,
-  { is: [use(Dimond, { label: ref('数', Label) })] },
+  { components: [use(Dimond, { label: ref('数', Label) })] },
   [pic('钻石', emoji('gem-stone'), -66, 2, 56), text('数', '0', 20, 2, { size: 32, font: 'digits', color: C.white })],
 );

@@ -12,8 +12,8 @@ export const net = {
     (globalThis as unknown as { fetch: (url: string) => Promise<Reply> }).fetch(url),
   /** Waits for an `import()`. */
   code: <T>(coming: Promise<T>): Promise<T> => coming,
-  /** Offers a new start if only that can mend what has failed and is still wanted. False if the net is to blame. */
-  offerNewStart: async (_isWanted: () => boolean): Promise<boolean> => false,
+  /** Offers to load the page again if only that can mend what has failed and is still wanted. False if the net is to blame. */
+  offerReload: async (_isWanted: () => boolean): Promise<boolean> => false,
 };
 
 /** The text that an address answers with, or null when it does not. */

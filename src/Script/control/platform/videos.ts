@@ -38,7 +38,7 @@ export function isWatched(result?: VideoResult): boolean {
 }
 
 /** Shows an ad between two screens. Where there is none, the game goes on. */
-export function showBetween(ad: InterstitialAd | null | undefined, ok: () => void, fail: () => void): void {
+export function showInterstitial(ad: InterstitialAd | null | undefined, ok: () => void, fail: () => void): void {
   if (!ad) {
     ok();
     return;

@@ -16,6 +16,6 @@ export class ScreenOnclick extends Component {
   private sparkle({ touch }: TouchEvent): void {
     const node = NodePoolMag.instance.getNode('bt');
     MySoundMag.instance.playSound('sound/bttt', GameResourcesPath.gamebase);
-    if (node) this.node.addChild(node).putAt(touch);
+    if (node) this.node.addChild(node).setWorldPosition(touch);
   }
 }

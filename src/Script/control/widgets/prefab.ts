@@ -12,7 +12,7 @@ export const tip: NodeSpec = pic(
   0,
   0,
   undefined,
-  { size: [620, 92], opacity: 0, is: [use(Tip, { tip: ref('字', Label), bg: ref('tip') })] },
+  { size: [620, 92], opacity: 0, components: [use(Tip, { tip: ref('字', Label), bg: ref('tip') })] },
   [text('字', '', 0, 3, { size: 36, font: 'text', color: C.white, fit: [540, 60] })],
 );
 
@@ -23,10 +23,10 @@ const burst = { rate: 120, duration: 0.06, angle: 90, life: 0.5 };
 /** The sparkle under a tapping finger. */
 export const efdianji: NodeSpec = node(
   'ef_dianji',
-  { is: [use(EfBtClick, { partic1: ref('星星', Particles), partic2: ref('圈', Particles) })] },
+  { components: [use(EfBtClick, { partic1: ref('星星', Particles), partic2: ref('圈', Particles) })] },
   [
     node('星星', {
-      is: [
+      components: [
         use(Particles, {
           style: {
             ...burst,
@@ -43,7 +43,7 @@ export const efdianji: NodeSpec = node(
       ],
     }),
     node('圈', {
-      is: [
+      components: [
         use(Particles, {
           style: {
             ...burst,

@@ -81,7 +81,7 @@ export class UIFrameAnimate extends Component {
     this.index = -1;
   }
 
-  /** Plays as its settings say, if it has pictures. */
+  /** Plays as its properties say, if it has pictures. */
   play(): void {
     if (this.Frames.length > 0) this.playAnima(this.repeat, this.endCB, this.stepCB);
   }

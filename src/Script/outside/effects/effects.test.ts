@@ -9,13 +9,13 @@ import { HSL } from '#script/outside/effects/HSL.ts';
 import { MoveUV } from '#script/outside/effects/MoveUV.ts';
 import { ShanGuan } from '#script/outside/effects/ShanGuan.ts';
 import { Shui } from '#script/outside/effects/Shui.ts';
-import { type Bench, bench } from '#test/component.ts';
-import { box, FRAME, picture, run } from '#test/place.ts';
+import { type ComponentFixture, componentFixture } from '#test/component.ts';
+import { box, FRAME, picture, run } from '#test/engine.ts';
 
-let b: Bench;
+let b: ComponentFixture;
 let node: Node;
 beforeEach(() => {
-  b = bench();
+  b = componentFixture();
   node = box('thing', 0, 0, 100, 100);
 });
 
@@ -83,10 +83,10 @@ test.each([false, true])('a gleam frees the screen again (its node destroyed hal
   box('fanguang', 0, 0, 10, 10, node);
   node.add(ShanGuan).startSan();
   run(0.4);
-  expect(b.told).toEqual(['LOCK_SCREEN true']);
+  expect(b.log).toEqual(['LOCK_SCREEN true']);
   if (destroyed) node.destroy();
   run(0.2);
-  expect(b.told).toEqual(['LOCK_SCREEN true', 'LOCK_SCREEN false']);
+  expect(b.log).toEqual(['LOCK_SCREEN true', 'LOCK_SCREEN false']);
 });
 
 test('the panel that has left goes behind the other', () => {

@@ -6,14 +6,14 @@ import { TouchChachu } from '#script/outside/erase/TouchChachu.ts';
 import { TouchTuMo } from '#script/outside/erase/TouchTuMo.ts';
 import { Cells, gridLines } from '#script/view/base/erase/Cells.ts';
 import { ScratchCover } from '#script/view/base/erase/ScratchCover.ts';
-import { type Bench, bench } from '#test/component.ts';
-import { box, finger, run } from '#test/place.ts';
+import { type ComponentFixture, componentFixture } from '#test/component.ts';
+import { box, finger, run } from '#test/engine.ts';
 
-let b: Bench;
+let b: ComponentFixture;
 let area: Node;
 let mask: Mask;
 beforeEach(() => {
-  b = bench();
+  b = componentFixture();
   area = box('area', 400, 600, 200, 200);
   mask = area.add(Mask, { shape: 'drawn' });
 });
@@ -51,7 +51,7 @@ test('a tool erases, draws only where something was left, and goes home', () => 
   run(0.2);
   finger([410, 300], [410, 300], [410, 610], [410, 610]);
   const step = ['TOUCH_CHA_MOVE1 rag', 'TOUCH_CHA_MOVE 1 60 60', `CHACHU_MOVE ${391 / 400} 391`];
-  expect(b.told).toEqual(['TOUCH_CHA_MOVE 1 60 60', 'CHACHU_MOVE 1 400', ...step, ...step, 'TOUCH_CHA_UP 1 rag']);
+  expect(b.log).toEqual(['TOUCH_CHA_MOVE 1 60 60', 'CHACHU_MOVE 1 400', ...step, ...step, 'TOUCH_CHA_UP 1 rag']);
   expect([mask.shapes, tool.y]).toEqual([[{ kind: 'ellipse', x: 10, y: 10, radiusX: 30, radiusY: 30 }], 300]);
 
   area.add(Collider, {
@@ -78,7 +78,7 @@ test.each([
   tool.add(TouchTuMo, { tumo, tumoTag: area.setSize(side, side), tumopos: box('', 0, 0, 1, 1, tool) });
   run(0.2);
   finger([400, 300], [400, 600], [450, 650]); // the second dab would come too soon
-  expect([area.children.length, b.told.at(-1), tool.y]).toEqual([1, `TOUCH_TUMO_UP ${covered}`, 300]);
+  expect([area.children.length, b.log.at(-1), tool.y]).toEqual([1, `TOUCH_TUMO_UP ${covered}`, 300]);
   tool.destroy();
 });
 

@@ -1,7 +1,7 @@
 import type { Touch } from '#engine';
 import { LockingControl } from './LockingControl.ts';
 
-/** A control whose node follows the finger, as far as its settings let it. */
+/** A control whose node follows the finger, as far as its properties let it. */
 export abstract class DragControl extends LockingControl {
   /** Returns home when it is let go. */
   isBackLoacTion = true;

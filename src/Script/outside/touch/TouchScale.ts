@@ -1,7 +1,7 @@
 import { backIn, type ClickHandler, call, game, type Node, scaleTo, type Touch, type TouchEvent } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import { lock, unlock } from '#script/view/base/screenLock.ts';
 import { FingerControl, runHandler } from '#script/view/base/touch/FingerControl.ts';
 import { trace } from '#script/view/base/trace.ts';
 import { Pinch } from './Pinch.ts';
@@ -76,7 +76,7 @@ export class TouchScale extends FingerControl {
     if (scale === 1) this.goHome();
     lock(this);
     const rested = (): void => {
-      free(this);
+      unlock(this);
       this.rested();
     };
     this.scaleTag.run(scaleTo(0.1, scale, scale, backIn), call(rested));

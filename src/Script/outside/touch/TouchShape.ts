@@ -1,7 +1,7 @@
 import { backOut, call, game, type Node, sequence, type TouchEvent, to } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import { lock, unlock } from '#script/view/base/screenLock.ts';
 import { trace } from '#script/view/base/trace.ts';
 import { LockingControl } from './LockingControl.ts';
 
@@ -54,7 +54,7 @@ export class TouchShape extends LockingControl {
       lock(this);
       this.shape.run(
         springBack,
-        call(() => free(this)),
+        call(() => unlock(this)),
       );
       return;
     }

@@ -7,13 +7,13 @@ import { TouchScale } from '#script/outside/touch/TouchScale.ts';
 import { TouchScaleAni } from '#script/outside/touch/TouchScaleAni.ts';
 import { TouchShape } from '#script/outside/touch/TouchShape.ts';
 import { TouchDirectionControl } from '#script/view/base/touch/TouchDirectionControl.ts';
-import { type Bench, bench } from '#test/component.ts';
-import { box, FRAME, finger, run } from '#test/place.ts';
+import { type ComponentFixture, componentFixture } from '#test/component.ts';
+import { box, FRAME, finger, run } from '#test/engine.ts';
 
-let b: Bench;
+let b: ComponentFixture;
 let node: Node;
 beforeEach(() => {
-  b = bench();
+  b = componentFixture();
   node = box('thing', 400, 600, 200, 200);
 });
 
@@ -49,7 +49,7 @@ test.each<[string, Partial<TouchClick>, number, number, boolean]>([
   control(TouchClick, { handler: b.handler, ...values });
   drag([(way * 5) / 6, 0], [way, 0]);
   expect([node.x, b.calls]).toEqual([x, tapped ? [['hear', 'data']] : []]);
-  expect(b.told).toEqual(tapped ? [] : ['Touch_Click_Move_POS', 'Touch_Click_up_POS']);
+  expect(b.log).toEqual(tapped ? [] : ['Touch_Click_Move_POS', 'Touch_Click_up_POS']);
 });
 
 test('a TouchClick that was held back catches up with the finger', () => {
@@ -65,7 +65,7 @@ test('a TouchClick that was held back catches up with the finger', () => {
 test.each<[string, (click: TouchClick) => void]>([
   ['paused', (click) => click.isTouchPuase()],
   ['stopped', (click) => click.stopTagTouch(400, 600)],
-])('a TouchClick that is %s under the finger lets others be dragged, and is deaf', (_, end) => {
+])('a TouchClick that is %s under the finger lets others be dragged, and calls nobody', (_, end) => {
   const click = control(TouchClick, { handler: b.handler });
   game.world.touches.down(400, 600);
   end(click);
@@ -73,7 +73,7 @@ test.each<[string, (click: TouchClick) => void]>([
   game.world.touches.up(400, 600);
   run(1);
   drag([90, 0]);
-  expect([b.calls, b.told]).toEqual([[], []]);
+  expect([b.calls, b.log]).toEqual([[], []]);
 });
 
 test('TouchControl follows at once, alone, sounds once, and goes home', () => {
@@ -88,7 +88,7 @@ test('TouchControl follows at once, alone, sounds once, and goes home', () => {
   expect([node.x, node.y, node.scale, node.zIndex, other.x]).toEqual([405, 600, 1.2, 999, 100]);
   game.world.touches.up(405, 605);
   expect([node.x, node.scale, node.zIndex]).toEqual([400, 1, 0]);
-  expect(b.told).toEqual(['level9/拖动音效', 'TOUCH_POS_MOVE_MOVE', 'TOUCH_POS_MOVE_MOVE', 'TOUCH_POS_MOVE']);
+  expect(b.log).toEqual(['level9/拖动音效', 'TOUCH_POS_MOVE_MOVE', 'TOUCH_POS_MOVE_MOVE', 'TOUCH_POS_MOVE']);
 });
 
 test.each([
@@ -116,20 +116,20 @@ test.each([
   [300, 0, ''],
   [50, 0, ''],
   [49, 0, 'sound/bttt'],
-])('a swipe by %d, %d', (x, y, told) => {
+])('a swipe by %d, %d', (x, y, log) => {
   control(TouchDirectionControl, { handler: b.handler, isSound: true });
   drag([x, y]);
-  expect([b.told.join(), b.calls.length]).toEqual([told, Number(x === 49)]);
+  expect([b.log.join(), b.calls.length]).toEqual([log, Number(x === 49)]);
 });
 
 test('TouchScaleAni sums the spread of one gesture, and tells once', () => {
   control(TouchScaleAni, { handler: b.handler });
   spread(30);
   spread(30);
-  expect(b.told).toEqual([]);
+  expect(b.log).toEqual([]);
   spread(30, 0, 30);
   spread(90);
-  expect([b.told, b.calls]).toEqual([['SCALE_ANI_FANGDA'], []]);
+  expect([b.log, b.calls]).toEqual([['SCALE_ANI_FANGDA'], []]);
   drag();
   expect(b.calls).toHaveLength(1);
 });
@@ -142,7 +142,7 @@ test.each([
   node.x = 420;
   spread(by);
   expect([node.scale, node.x, b.calls]).toEqual([scale, x, []]);
-  expect(b.told).toEqual(['TOUCH_SCALE_Move', 'LOCK_SCREEN true', 'LOCK_SCREEN false', 'TOUCH_SCALE_UP']);
+  expect(b.log).toEqual(['TOUCH_SCALE_Move', 'LOCK_SCREEN true', 'LOCK_SCREEN false', 'TOUCH_SCALE_UP']);
 });
 
 test.each([
@@ -151,16 +151,16 @@ test.each([
 ])('TouchScale takes %d up as a tap, which counts on its clickNode', (y, calls) => {
   control(TouchScale, { scaleTag: node, handler: b.handler, clickNode: box('', 400, 800, 50, 50) });
   drag([15, y]);
-  expect([b.calls.length, node.y, b.told.at(-1)]).toEqual([calls, 600, 'TOUCH_SCALE_UP']);
+  expect([b.calls.length, node.y, b.log.at(-1)]).toEqual([calls, 600, 'TOUCH_SCALE_UP']);
 });
 
 test.each([
   [59, ['LOCK_SCREEN true', 'boing', 'LOCK_SCREEN false']],
   [60, ['LACHANG_SUCCESS', 'boing']],
-])('TouchShape pulled by %d', (by, told) => {
+])('TouchShape pulled by %d', (by, log) => {
   const shape = box('shape', 0, 0, 10, 40);
   control(TouchShape, { shape, soundUrl: 'boing' });
   drag([0, -by]);
   run(0.3);
-  expect([b.told, shape.height]).toEqual([told, 40]);
+  expect([b.log, shape.height]).toEqual([log, 40]);
 });

@@ -1,5 +1,5 @@
 import { backOut, clamp, inRows, Label, type Node, type Rect, Skeleton, scaleTo } from '#engine';
-import { edges } from '#script/control/widgets/parts/SafeWidget.ts';
+import { safeAreaInsets } from '#script/control/widgets/parts/SafeWidget.ts';
 import { tiedTo } from './tiedTo.ts';
 
 /** Of the bubble's picture: height of its tail, and how far its end lies from the side. */
@@ -97,12 +97,12 @@ export class Bubbles {
     const room = this.scene.worldBox();
     const middle = clamp(x, half + MARGIN, screen.width - half - MARGIN);
     const top = Math.min(this.ceiling(screen, middle - half, middle + half), room.y + room.height) - bubble.height;
-    bubble.putAt({ x: middle, y: clamp(y, room.y + MARGIN, top) });
+    bubble.setWorldPosition({ x: middle, y: clamp(y, room.y + MARGIN, top) });
   }
   /** How high the screen is free between two places. */
   private ceiling(screen: Node, left: number, right: number): number {
     const above = this.hanging.filter(({ x, width }) => x < right && x + width > left);
-    return Math.min(screen.height - edges(screen).top, ...above.map(({ y }) => y)) - MARGIN;
+    return Math.min(screen.height - safeAreaInsets(screen).top, ...above.map(({ y }) => y)) - MARGIN;
   }
   /** Moves a bubble and those that it covers apart, as far as the screen is wide enough. */
   private makeRoom(screen: Node, bubble: Node, said: readonly Node[]): void {
@@ -150,7 +150,7 @@ function headOf(who: Node): Head {
 
 /** Writes words, and blows the balloon up around them. The tip of its tail lies at 0. */
 function inflate(balloon: Node, label: Label, words: string, least: number): void {
-  label.give({ overflow: 'none', text: words });
+  label.assign({ overflow: 'none', text: words });
   const height = label.node.height + ROOM.ends;
   balloon.setSize(Math.max(least, label.node.width + ROOM.sides), height + TAIL.height);
   label.node.y = TAIL.height + height / 2;

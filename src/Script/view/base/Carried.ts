@@ -3,7 +3,7 @@ import { calm } from './moves.ts';
 import type { PictureViewport } from './PictureViewport.ts';
 
 /** How a thing is carried. */
-export interface CarryForm {
+export interface CarryOptions {
   /** In the hand and on its way home it lies so far in front of what is beside it; 0: it stays in its layer. */
   inFront?: number;
   /** Held, it is so many times as large. */
@@ -35,7 +35,7 @@ export class Carried {
   constructor(
     readonly node: Node,
     private readonly view: PictureViewport,
-    private readonly form: CarryForm = {},
+    private readonly options: CarryOptions = {},
   ) {}
 
   get tapped(): boolean {
@@ -48,16 +48,16 @@ export class Carried {
 
   /** A finger takes it from where it lies. Whoever catches it on its way home does not change where that is. */
   take(touch: Touch, follows = true): void {
-    const { node, view, form } = this;
+    const { node, view, options } = this;
     this.flight?.stop();
     if (this.layer === null) this.home = calm(node);
     this.touch = touch;
     this.travel = 0;
     this.follows = follows;
-    this.resize(form.grows);
+    this.resize(options.grows);
     if (!follows) return;
     this.raise();
-    if (!form.slides) view.node.on('shift', this.stay, this);
+    if (!options.slides) view.node.on('shift', this.stay, this);
   }
   /** The finger has moved. */
   move(): void {
@@ -70,7 +70,7 @@ export class Carried {
   letGo(): void {
     if (!this.touch) return;
     this.touch = null;
-    this.resize(1 / (this.form.grows ?? 1));
+    this.resize(1 / (this.options.grows ?? 1));
     this.view.drift = { x: 0, y: 0 };
     this.view.node.off('shift', this.stay, this);
   }
@@ -98,7 +98,7 @@ export class Carried {
 
   private raise(): void {
     this.layer ??= this.node.zIndex;
-    this.node.zIndex = this.layer + (this.form.inFront ?? 999);
+    this.node.zIndex = this.layer + (this.options.inFront ?? 999);
   }
   private resize(times = 1): void {
     this.node.setScale(this.node.scaleX * times, this.node.scaleY * times);
@@ -109,10 +109,10 @@ export class Carried {
   }
   /** So far on the screen, whatever it lies in. */
   private moveBy(dx: number, dy: number): void {
-    const { node, form, ghost } = this;
+    const { node, options, ghost } = this;
     const from = node.toWorld();
     const { x, y } = node.parent?.toLocal({ x: from.x + dx, y: from.y + dy }) ?? node;
-    node.setPosition(form.along === 'y' ? node.x : x, form.along === 'x' ? node.y : y);
-    ghost?.putAt(node.toWorld());
+    node.setPosition(options.along === 'y' ? node.x : x, options.along === 'x' ? node.y : y);
+    ghost?.setWorldPosition(node.toWorld());
   }
 }

@@ -10,7 +10,7 @@ const LINGERS = 0.8;
 
 /**
  * Somebody who has a word for what the player does. A level may have one; nothing depends on him: he interrupts no sound of
- * the level, and once that is decided he is silent. The tail of his bubble ends in the middle of his node's upper edge.
+ * the level, and once that has ended he is silent. The tail of his bubble ends in the middle of his node's upper edge.
  */
 export class Commentator extends Component {
   level!: LevelGameBase;
@@ -34,7 +34,7 @@ export class Commentator extends Component {
   /** Says what he has to say about the first of these that he has a word for, and tells whether there was one. */
   remark(...topics: readonly string[]): boolean {
     const line = topics.map((topic) => this.remarks[topic]).find(Boolean);
-    if (!line || this.level.decided) return false;
+    if (!line || this.level.hasEnded) return false;
     this.breakOff();
     if (!this.level.voice.lineLeft) this.say(line);
     return true;

@@ -6,8 +6,8 @@ import { PopupMag } from '#script/control/PopupMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
-import { type ClockForm, KEPT_VIDEO, LevelTimer } from './LevelTimer.ts';
-import { LevelVoice, type VoiceForm } from './LevelVoice.ts';
+import { type ClockOptions, KEPT_VIDEO, LevelTimer } from './LevelTimer.ts';
+import { LevelVoice, type VoiceOptions } from './LevelVoice.ts';
 import { lockUntilPopup } from './screenLock.ts';
 
 /** The time of a level whose limit has been lifted. */
@@ -26,8 +26,8 @@ export class LevelGameBase extends Component {
   levelNum = 228;
 
   /** How the countdown and the voice of this kind of level differ from the usual. */
-  clock: ClockForm = {};
-  speech: VoiceForm = {};
+  clock: ClockOptions = {};
+  speech: VoiceOptions = {};
   /** Once it is won or lost the screen takes no more touches. */
   locksAtEnd = true;
   /** From then on a miss costs nothing, either. */
@@ -46,7 +46,7 @@ export class LevelGameBase extends Component {
   clickCountData: Record<string, number | boolean> = {};
   specialData: Record<string, unknown> = {};
   /** Won or lost. The first outcome stands. */
-  decided = false;
+  hasEnded = false;
 
   /** Tells how long a sound is, and stops it. */
   readonly voice: LevelVoice = new LevelVoice(this);
@@ -108,7 +108,7 @@ export class LevelGameBase extends Component {
 
   /** Winds the clock up, and lets its button sell time. */
   initTimeCounter(): void {
-    if (this.clock.atOnce) this.gameStartFlag = true;
+    if (this.clock.autoStart) this.gameStartFlag = true;
     this.windClock();
     this.addTimeBtn?.off('touchend', this.sellTime, this);
     this.addTimeBtn?.on('touchend', this.sellTime, this);
@@ -135,17 +135,17 @@ export class LevelGameBase extends Component {
     if (row && GmData.instance.isLock(row.levelResId, 2)) this.isAdd = true;
   }
   /** What can kill the player while he does nothing: behind the hint popup it waits, as the countdown does. */
-  protected hunters(): readonly Component[] {
+  protected pausedWithClock(): readonly Component[] {
     return [];
   }
   private standStill(still: boolean): void {
     this.isstop = still;
-    for (const hunter of this.hunters()) hunter.enabled = !still;
+    for (const danger of this.pausedWithClock()) danger.enabled = !still;
   }
 
   /** One second has passed. */
   startTie(): void {
-    if (!this.gameStartFlag || this.isstop || this.decided) return;
+    if (!this.gameStartFlag || this.isstop || this.hasEnded) return;
     this.timeDie--;
     if (this.timeDie <= 5) this.levelTimer.alarm();
     if (this.timeDie <= 0) this.TimeEnd();
@@ -164,9 +164,9 @@ export class LevelGameBase extends Component {
   /** No time is left: more is offered for a video, or else the level begins anew. */
   TimeEnd(): void {
     this.timeDie = 0;
-    if (this.decided || !this.clockBeats) return;
+    if (this.hasEnded || !this.clockBeats) return;
     lockUntilPopup(this);
-    if (this.decided || !this.clockBeats) return; // a finger had to let go, and with that the last skit has begun
+    if (this.hasEnded || !this.clockBeats) return; // a finger had to let go, and with that the last skit has begun
     this.stopClock();
     if (this.clock.timeUp) this.clock.timeUp();
     else this.offerTime();
@@ -187,7 +187,7 @@ export class LevelGameBase extends Component {
   }
 
   private windClock(): void {
-    if (this.decided) return;
+    if (this.hasEnded) return;
     this.clockBeats = true;
     this.schedule(this.startTie, 1);
   }
@@ -195,7 +195,7 @@ export class LevelGameBase extends Component {
     const { declined = () => game.events.emit(GameEventName.GAME_RESET_DEL) } = this.clock;
     PopupMag.instance.open(GameResourcesPath.gameconfirm, {
       sureFunc: (_watched: boolean, count?: number) => this.VideoCallBack(false, count),
-      cancelFunc: () => this.decided || declined(), // what was under way may have ended the level behind the popup
+      cancelFunc: () => this.hasEnded || declined(), // what was under way may have ended the level behind the popup
     });
   }
   private sellTime(): void {
@@ -217,17 +217,17 @@ export class LevelGameBase extends Component {
 
   /** The level is won: nothing more can be touched, and the success popup opens after so many seconds. */
   win(after = 2): void {
-    this.decide(after, () => PopupMag.instance.open(GameResourcesPath.gamesucess));
+    this.endLevel(after, () => PopupMag.instance.open(GameResourcesPath.gamesucess));
   }
 
   /** The level is lost: nothing more can be touched, and it begins anew after so many seconds. */
   restart(after = 0): void {
-    this.decide(after, () => game.events.emit(GameEventName.GAME_RESET_DEL));
+    this.endLevel(after, () => game.events.emit(GameEventName.GAME_RESET_DEL));
   }
 
-  protected decide(after: number, then: () => void): void {
-    if (this.decided) return;
-    this.decided = true;
+  protected endLevel(after: number, then: () => void): void {
+    if (this.hasEnded) return;
+    this.hasEnded = true;
     if (this.forgivesAtEnd) this.stopClock();
     if (this.locksAtEnd) lockUntilPopup(this);
     this.scheduleOnce(() => {

@@ -4,14 +4,14 @@ import { furtherVideos, type VideoOptions } from '#script/control/platform/host.
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 
-/** What a level may want otherwise of its countdown: `override clock: ClockForm = { seconds: 120, unit: '' }`. */
-export interface ClockForm {
+/** What a level may want otherwise of its countdown: `override clock: ClockOptions = { seconds: 120, unit: '' }`. */
+export interface ClockOptions {
   /** What it begins with; usually 999. */
   seconds?: number;
   /** Written after them; usually "s". */
   unit?: string;
   /** Runs from the beginning, without waiting for the player. */
-  atOnce?: boolean;
+  autoStart?: boolean;
   /** Its label stays as the prefab has it: for a level that never lets it run. */
   stands?: boolean;
   /** False: the last five seconds are not heard. */
@@ -37,7 +37,7 @@ export interface ClockForm {
   /** What happens when that offer is declined; usually the level begins anew at once. */
   declined?(): void;
   /** Hears the seconds left whenever they change. */
-  told?(seconds: number): void;
+  changed?(seconds: number): void;
 }
 
 /** The scale that the button goes to in a beat, and the one that it stays at. */
@@ -49,10 +49,10 @@ const SECOND_VIDEO = 120;
 interface Timed {
   readonly time: Label | null;
   readonly addTimeBtn: Node | null;
-  readonly clock: ClockForm;
+  readonly clock: ClockOptions;
 }
 
-/** The form of a level's countdown: how much time it grants, and what the player sees and hears of it. */
+/** A level's countdown: how much time it grants, and what the player sees and hears of it. */
 export class LevelTimer {
   /** How far beside the label the cost of a miss shows. */
   private costX?: number;
@@ -83,7 +83,7 @@ export class LevelTimer {
   show(seconds: number): void {
     const { time, clock } = this.level;
     if (time && !clock.stands) this.write(time, `时间:${seconds}${seconds > 0 ? (clock.unit ?? 's') : ''}`);
-    clock.told?.(seconds);
+    clock.changed?.(seconds);
   }
   /** The label is empty until the seconds change. */
   blank(): void {

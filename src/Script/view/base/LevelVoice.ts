@@ -2,11 +2,11 @@ import { game, type Sound } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 
 /** What a level may want otherwise of `PlaySound`. */
-export interface VoiceForm {
+export interface VoiceOptions {
   /** A new sound leaves the one before it alone. */
   overlap?: boolean;
   /** Seconds after a sound in which no other is taken. */
-  deaf?: number;
+  cooldown?: number;
 }
 
 /** What a line takes that has no sound. */
@@ -14,13 +14,13 @@ const SILENT_LINE = 2;
 
 interface Voiced {
   readonly levelNum: number;
-  readonly speech: VoiceForm;
+  readonly speech: VoiceOptions;
   readonly lastSoundName: string | null;
 }
 
 /** The spoken lines, effects and music in one level's bundle, by name. */
 export class LevelVoice {
-  private deafUntil = 0;
+  private readyAt = 0;
 
   constructor(private readonly level: Voiced) {}
 
@@ -45,13 +45,13 @@ export class LevelVoice {
     if (path) MySoundMag.instance.stopNameSound(path);
   }
 
-  /** May a sound be taken now? If so, the level is deaf for its while. */
+  /** May a sound be taken now? If so, the cooldown begins. */
   admit(): boolean {
-    const { deaf } = this.level.speech;
-    if (!deaf) return true;
+    const { cooldown } = this.level.speech;
+    if (!cooldown) return true;
     const now = game.world.time;
-    if (now < this.deafUntil) return false;
-    this.deafUntil = now + deaf;
+    if (now < this.readyAt) return false;
+    this.readyAt = now + cooldown;
     return true;
   }
 

@@ -30,7 +30,7 @@ interface Gestures {
 }
 
 /** What a kind of level may want otherwise of its viewport. */
-export type ViewForm = Partial<
+export type ViewportOptions = Partial<
   Pick<
     PictureViewport,
     | 'minImageScale'

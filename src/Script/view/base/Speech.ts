@@ -66,7 +66,7 @@ export class Speech {
   }
 
   /** Shows a line below the picture, in place of the one before. One that is silent lets that be heard to its end. */
-  tell(line: string, seconds: number, sound: string | null = line): void {
+  showCaption(line: string, seconds: number, sound: string | null = line): void {
     const { caption } = this;
     if (caption?.active && sound !== null) this.silence(caption);
     const lasts = this.hear(caption, sound, seconds);
@@ -78,7 +78,7 @@ export class Speech {
     caption.run(fadeTo(0.2, 255), wait(lasts - 0.2), fadeTo(0.2, 0), hide());
   }
   /** Takes the caption away. */
-  hush(): void {
+  hideCaption(): void {
     if (!this.caption?.active) return;
     this.silence(this.caption);
     this.caption.stop();

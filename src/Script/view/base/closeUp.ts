@@ -5,11 +5,11 @@ import { fadeIn, fadeOut, showOnly } from './moves.ts';
  * Opens a page to look at closely: one of those in `pages`, which has a "bg" and a "group". A tap closes it, though not in
  * its first seconds if it `stays`.
  */
-export function closeUp(pages: Node, name: string, closed: () => void = () => {}, stays = 0): void {
+export function openCloseUp(pages: Node, name: string, closed: () => void = () => {}, stays = 0): void {
   const group = pages.child('group');
   showOnly(group, group.child(name).name);
   const bg = pages.child('bg');
-  bg.off('touchend', undefined, closeUp); // of a page that was open until now
+  bg.off('touchend', undefined, openCloseUp); // of a page that was open until now
   pages.stop();
   fadeIn(pages, 0.2);
   const close = (): void => {
@@ -18,7 +18,7 @@ export function closeUp(pages: Node, name: string, closed: () => void = () => {}
   };
   pages.run(
     wait(stays),
-    call(() => void bg.once('touchend', close, closeUp)),
+    call(() => void bg.once('touchend', close, openCloseUp)),
   );
 }
 

@@ -15,10 +15,10 @@ export const shade = (x: number, ground: number, width: number): string =>
   oval(x, ground + 20, width / 2, width / 9, dark(0.18));
 
 /** A place of that size, of pieces and plain shapes, the hindmost first. A `rect` begins at its lower left corner here. */
-export const settingOf = (w: number, h: number, shapes: readonly string[]): Art =>
+export const sceneryOf = (w: number, h: number, shapes: readonly string[]): Art =>
   mix(w, h, move(`<g transform="scale(1 -1)">${shapes.join('')}</g>`, w / 2, h / 2));
 /** One of the usual size. */
-export const setting = (...shapes: readonly string[]): Art => settingOf(CANVAS.w, CANVAS.h, shapes);
+export const scenery = (...shapes: readonly string[]): Art => sceneryOf(CANVAS.w, CANVAS.h, shapes);
 /** An empty room to begin one with; wall and floor meet at that height. */
 export const walls = (floorLine: number, style: RoomStyle): string =>
   at(room({ ...CANVAS, edge: CANVAS.h / 2 - floorLine, ...style }), 0, 0);

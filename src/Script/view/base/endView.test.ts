@@ -20,8 +20,8 @@ afterEach(() => void vi.restoreAllMocks());
 
 async function ended() {
   const spec = levelRoot([use(LevelGameBase)], [node('他'), endView('完', emoji('ghost'), '再见')]);
-  const { level, told } = await playPrefab(spec);
-  return { root: level.node, view: level.node.child('endView').need(EndView), told };
+  const { level, events } = await playPrefab(spec);
+  return { root: level.node, view: level.node.child('endView').need(EndView), events };
 }
 
 test.each([
@@ -55,19 +55,19 @@ test.each([
   ['is used up by the offer of stamina', { power: 0, next: true, loads: true }, ['open wuxianPower']],
   ['costs nothing after the last level', { power: 1, next: false, loads: true }, []],
 ])('next, pressed twice, %s', async (_, { power, next, loads }, expected) => {
-  const { view, told } = await ended();
+  const { view, events } = await ended();
   BaseData.instance.power = power;
   vi.spyOn(GlobalData, 'getNextLevelId').mockReturnValue((next ? GlobalData.gmData.level[1] : null) as never);
   vi.spyOn(GmData.instance, 'addLevel').mockReturnValue();
-  vi.spyOn(BaseData.instance, 'usePowerCount').mockImplementation(() => void told.push('pay'));
-  vi.spyOn(GameUtil, 'showTip').mockImplementation(() => void told.push('toast'));
+  vi.spyOn(BaseData.instance, 'usePowerCount').mockImplementation(() => void events.push('pay'));
+  vi.spyOn(GameUtil, 'showTip').mockImplementation(() => void events.push('toast'));
   vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockImplementation(async () => {
-    told.push('load');
+    events.push('load');
     return loads;
   });
   vi.spyOn(game.scenes, 'current', 'get').mockReturnValue(view.node);
-  game.events.on(GameEventName.GAME_NEXT, () => void told.push('next'));
+  game.events.on(GameEventName.GAME_NEXT, () => void events.push('next'));
   await view.onClickNext();
   await view.onClickNext();
-  expect(told).toEqual(expected);
+  expect(events).toEqual(expected);
 });

@@ -5,7 +5,8 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { closeUp, growCloseUp } from '#script/view/base/closeUp.ts';
+import { AvoidOverlap } from '#script/view/base/AvoidOverlap.ts';
+import { growCloseUp, openCloseUp } from '#script/view/base/closeUp.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { Lives } from '#script/view/base/Lives.ts';
 import { LongPress } from '#script/view/base/LongPress.ts';
@@ -13,13 +14,12 @@ import { beckon, calm, fadeIn, fadeOut, popUp, shake, shakeHead, showNow, startl
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { Slider } from '#script/view/base/Slider.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
-import { Whole } from '#script/view/base/Whole.ts';
-import { box, FRAME, finger, run } from '#test/place.ts';
+import { box, FRAME, finger, run } from '#test/engine.ts';
 import { Hand } from '../../../../tools/workbench/hand.ts';
 
 let node: Node;
-let heard: string[];
-const hear = (what: string) => () => void heard.push(what);
+let log: string[];
+const hear = (what: string) => () => void log.push(what);
 const hand = new Hand({
   game,
   level: () => game.world.root,
@@ -29,7 +29,7 @@ const hand = new Hand({
 beforeEach(() => {
   game.reset();
   node = box('thing', 300, 300, 100, 100);
-  heard = [];
+  log = [];
 });
 afterEach(() => void vi.restoreAllMocks());
 
@@ -44,12 +44,12 @@ test('what follows a clip waits for the end of that clip, and happens once', () 
   playOnce(node, 'da', hear('done'));
   doll.play('daiji', 1);
   run(1.2);
-  expect(heard).toEqual([]);
+  expect(log).toEqual([]);
   for (const _ of 'ab') {
     doll.play('da', 1);
     run(1.2);
   }
-  expect(heard).toEqual(['done']);
+  expect(log).toEqual(['done']);
 });
 
 test('of two sounds in one frame none is swallowed, though the second was due first', () => {
@@ -68,7 +68,7 @@ test.each([
   await hand.hold(node, seconds);
   await hand.hold(node, seconds);
   run(3);
-  expect(heard).toEqual(expected);
+  expect(log).toEqual(expected);
 });
 
 test.each<[string, Partial<Slider>, number[], number]>([
@@ -93,7 +93,7 @@ test('a slider that was held long enough moves, leaves the scene alone, and slid
   await hand.move({ x: 300, y: 100 }, 0.1);
   await hand.up();
   run(0.3);
-  expect([heard, node.y]).toEqual([['home from -80'], 300]);
+  expect([log, node.y]).toEqual([['home from -80'], 300]);
 });
 
 test('a close-up grows, and finds once each time that it is closed', () => {
@@ -106,12 +106,12 @@ test('a close-up grows, and finds once each time that it is closed', () => {
     expect(page.scale).toBeCloseTo(Math.min(0.6, seconds * 1.2), 1);
     finger([300, 300]);
   }
-  expect([heard, node.active]).toEqual([['closed', 'closed'], false]);
+  expect([log, node.active]).toEqual([['closed', 'closed'], false]);
 });
 
 test('a page that there is not is an error, and no dark screen', () => {
   for (const part of ['bg', 'group']) box(part, 0, 0, 100, 100, node);
-  expect(() => closeUp(node, '纸条')).toThrow('纸条');
+  expect(() => openCloseUp(node, '纸条')).toThrow('纸条');
 });
 
 test('a tip cuts the one before it short', () => {
@@ -122,7 +122,7 @@ test('a tip cuts the one before it short', () => {
   run(0.9);
   expect([label.text, node.opacity, node.active]).toEqual(['二', 255, true]);
   run(1.2);
-  expect([heard, node.active]).toEqual([['二'], false]);
+  expect([log, node.active]).toEqual([['二'], false]);
 });
 
 test.each([(n: Node) => fadeIn(n, 0.1), popUp, showNow])('what is hidden and shown again at once stays: %#', (show) => {
@@ -152,7 +152,7 @@ test('the last life opens the revive popup once, which gives new ones or begins 
   const popup = open.mock.calls[0]?.[1] as { sureFunc(): void; cancelFunc(): void };
   popup.sureFunc();
   popup.cancelFunc();
-  expect([failLabel.text, heard]).toEqual(['5', ['revived', 'restart']]);
+  expect([failLabel.text, log]).toEqual(['5', ['revived', 'restart']]);
 });
 
 test.each([
@@ -170,9 +170,9 @@ test.each([
 
 test('a walkthrough types as much as an edit box takes', async () => {
   node.add(EditBox, { maxLength: 2 });
-  node.on('edit', (text: string) => heard.push(text));
+  node.on('edit', (text: string) => log.push(text));
   await hand.type('thing', '𠮷小明');
-  expect(heard).toEqual(['𠮷小']);
+  expect(log).toEqual(['𠮷小']);
 });
 
 test('what is taken while it beckons or trembles knows where it lay', () => {
@@ -216,7 +216,7 @@ test.each([
   for (const seen of [title, tray]) seen.add(Sprite);
   box('holder', 375, 667, 750, 1334).add(SafeWidget, { bottom: 0 }); // nothing of it can be seen
   const sign = box('sign', 375, y, 100, 100);
-  sign.add(Whole, { drop });
+  sign.add(AvoidOverlap, { drop });
   run(0.3);
   expect([sign.opacity, Math.round(sign.y)]).toEqual([opacity, at]);
 });

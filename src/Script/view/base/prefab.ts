@@ -38,15 +38,15 @@ import { Label, Sprite, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { fill } from '#script/control/widgets/parts/prefab.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { AvoidOverlap } from './AvoidOverlap.ts';
 import { Commentator, type Remarks } from './Commentator.ts';
 import { LevelGameBase } from './LevelGameBase.ts';
 import { TALK } from './Speech.ts';
 import { UIJumpText } from './UIJumpText.ts';
-import { Whole } from './Whole.ts';
 
 /** A finger that asks for a tap. */
 export const tapHere = (x: number, y: number, width: number): NodeSpec =>
-  pic('手', finger(), x, y, width, { is: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] });
+  pic('手', finger(), x, y, width, { components: [use(Wobble, { turn: 4, rise: 12, seconds: 0.9 })] });
 
 /** A puppet without its white edge, to stand among painted things. Only its effect keeps one, to be seen on dark walls. */
 export function cutPaper(who: ReturnType<typeof puppet>) {
@@ -58,21 +58,26 @@ export function cutPaper(who: ReturnType<typeof puppet>) {
 }
 
 /** The root of a level, as large as the screen: the level's component, and whatever else gives it a twist. */
-export const levelRoot = (is: readonly Use[], children: readonly Child[]): NodeSpec =>
-  node('level', { size: [750, 1334], is: [...is, fill()] }, children);
+export const levelRoot = (components: readonly Use[], children: readonly Child[]): NodeSpec =>
+  node('level', { size: [750, 1334], components: [...components, fill()] }, children);
 
 /**
  * The place in which a level happens. A larger screen shows what the art paints around its box, and then its last pixels, drawn
  * out, but nothing on a side that the art leaves free.
  */
-export const endless = (
+export const background = (
   name: string,
   place: Art,
   width = place.w,
-  { is = [], ...options }: NodeOptions = {},
+  { components = [], ...options }: NodeOptions = {},
   painted: readonly Child[] = [],
 ): NodeSpec => {
-  const look = { look: 'bare', density: 1, ...options, is: [use(Sprite, { mode: 'endless' }), ...is] } as const;
+  const look = {
+    look: 'bare',
+    density: 1,
+    ...options,
+    components: [use(Sprite, { mode: 'extended' }), ...components],
+  } as const;
   return pic(name, place, 0, 0, width, look, painted);
 };
 
@@ -80,60 +85,66 @@ export const endless = (
  * A sign, a head or another piece of the scene that shows whole or not at all, on every screen: where the title, the clock or
  * a button lies over it, it goes down, by `drop` at most.
  */
-export const whole = (thing: NodeSpec, drop = 0): NodeSpec => ({
+export const avoidOverlap = (thing: NodeSpec, drop = 0): NodeSpec => ({
   ...thing,
-  is: [...(thing.is ?? []), use(Whole, { drop })],
+  components: [...(thing.components ?? []), use(AvoidOverlap, { drop })],
 });
 
 /** A sign of the scene, above the title: that band is free on every screen, and so narrow. */
 export const overTitle = (name: string, sign: Art, x = 0): NodeSpec =>
-  pic(name, sign, x, 630, (52 * sign.w) / sign.h, { look: 'bare', is: [use(SafeWidget, { top: 3 })] });
+  pic(name, sign, x, 630, (52 * sign.w) / sign.h, { look: 'bare', components: [use(SafeWidget, { top: 3 })] });
 
 /** Things of the scene beside the notch, as high as that: only long phones have this band. */
 export const besideNotch = (name: string, things: Art): NodeSpec =>
-  pic(name, things, 0, 711, undefined, { look: 'bare', is: [use(SafeWidget, { top: -things.h })] });
+  pic(name, things, 0, 711, undefined, { look: 'bare', components: [use(SafeWidget, { top: -things.h })] });
 
 /** The countdown below the title, and beside it the button that sells more time. */
 export const countdown = (x = -80, label?: string): NodeSpec[] => {
-  const is = [use(SafeWidget, { top: 159 })];
-  return [clock(x, 477, { is }), addTimeButton(x + 210, 477, { label, is })];
+  const components = [use(SafeWidget, { top: 159 })];
+  return [clock(x, 477, { components }), addTimeButton(x + 210, 477, { label, components })];
 };
 /** Hands both to the level's component. */
-export const timed = { time: ref('time', Label), addTimeBtn: ref('addTimeBtn') };
+export const countdownRefs = { time: ref('time', Label), addTimeBtn: ref('addTimeBtn') };
 
 /** A title of the level's own, hidden at first, in the place of the game's. Its label is "showLabel". */
 export const titleTape = (name: string, words = ''): NodeSpec =>
-  pic(name, tape(C.rose, 470, 74), 0, 566, 470, { turn: -1, hidden: true, is: [use(SafeWidget, { top: 64 })] }, [
-    text('showLabel', words, 0, 2, { size: 44, color: C.white, fit: [412, 60] }, { angle: 1 }),
-  ]);
+  pic(
+    name,
+    tape(C.rose, 470, 74),
+    0,
+    566,
+    470,
+    { turn: -1, hidden: true, components: [use(SafeWidget, { top: 64 })] },
+    [text('showLabel', words, 0, 2, { size: 44, color: C.white, fit: [412, 60] }, { angle: 1 })],
+  );
 
 /** A number below the title that counts to each new value: its `UIJumpText` is on "计数/font". */
 export const tally = (prefix: string, from = 0, suffix = ''): NodeSpec =>
-  pic('计数', pill(C.navy, 330, 76), 0, 477, 330, { is: [use(SafeWidget, { top: 152 })] }, [
+  pic('计数', pill(C.navy, 330, 76), 0, 477, 330, { components: [use(SafeWidget, { top: 152 })] }, [
     text(
       'font',
       `${prefix}${from}${suffix}`,
       0,
       3,
       { size: 40, color: C.yellow },
-      { is: [use(UIJumpText, { prefix, suffix })] },
+      { components: [use(UIJumpText, { prefix, suffix })] },
     ),
   ]);
 
 /** A heart and the label "failLabel" for `Lives`; if they are `sold`, the button "addCountBtn" beside them. */
 export const livesCounter = (x = 0, sold = false): NodeSpec[] => [
-  pic('生命', pill(C.navy, 150, 62), x, 477, 150, { is: [use(SafeWidget, { top: 159 })] }, [
+  pic('生命', pill(C.navy, 150, 62), x, 477, 150, { components: [use(SafeWidget, { top: 159 })] }, [
     pic('心', emoji('red-heart'), -60, 0, 76),
     text('failLabel', '3', 20, 2, { size: 40, color: C.white }),
   ]),
   ...(sold
-    ? [addTimeButton(x + 170, 477, { name: 'addCountBtn', label: '+1次', is: [use(SafeWidget, { top: 159 })] })]
+    ? [addTimeButton(x + 170, 477, { name: 'addCountBtn', label: '+1次', components: [use(SafeWidget, { top: 159 })] })]
     : []),
 ];
 
 /** An overlay for `growCloseUp`: child 0 darkens the screen, and the pages follow, so wide when they have grown. */
 export const growingPages = (name: string, pages: Record<string, Art>, width = 620): NodeSpec =>
-  node(name, { size: [2400, 2400], hidden: true, is: [use(TouchBlocker)] }, [
+  node(name, { size: [2400, 2400], hidden: true, components: [use(TouchBlocker)] }, [
     overlay('bg', C.night, { hidden: false, opacity: 190 }),
     ...Object.entries(pages).map(([page, art]) => pic(page, art, 0, 0, width, { hidden: true })),
   ]);
@@ -180,13 +191,13 @@ const isPair = (looks: object): looks is readonly [Partial<Look>, Partial<Look>]
 export function commentator(who: NodeSpec, remarks: Remarks = {}, { longest = 7, unwritten = false } = {}): NodeSpec {
   const bubble = unwritten ? {} : { speakItem: ref('speakItem') };
   const says = use(Commentator, { level: ref('level', LevelGameBase), remarks, longest, ...bubble });
-  return { ...who, is: [...(who.is ?? []), says] };
+  return { ...who, components: [...(who.components ?? []), says] };
 }
 /** Hands him to the level's component, if there is one. */
 export const commented = (who?: NodeSpec) => (who ? { commentator: ref(who, Commentator) } : {});
 
 /** Says in the answer picture what to do at that place; the level itself never shows it. */
-export const step = (words: string, x: number, y: number): NodeSpec =>
+export const answerStep = (words: string, x: number, y: number): NodeSpec =>
   text('步骤', words, x, y, { size: 84, font: 'text', color: C.white, outline: [12, C.wine] }, { hidden: true });
 
 /** The answer as a strip of pictures, to be pulled along: what to do, and with what. */

@@ -3,8 +3,8 @@ import { Component, game, Node } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { LoadHeiPing } from '#script/control/overlay/LoadHeiPing.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
-import { run } from '#test/place.ts';
-import { free, lock, lockUntilPopup } from './screenLock.ts';
+import { run } from '#test/engine.ts';
+import { lock, lockUntilPopup, unlock } from './screenLock.ts';
 
 class Owner extends Component {}
 let locked = false;
@@ -23,7 +23,7 @@ test('each lock counts for itself: the screen is free when the last has ended', 
   lock(one, 3);
   lock(other);
   run(1.5);
-  free(other);
+  unlock(other);
   expect(locked).toBe(true);
   run(1.6);
   expect(locked).toBe(false);
@@ -46,7 +46,7 @@ test('what ends a level keeps the screen until a popup or the shell frees it, an
   lockUntilPopup(other);
   run(1.1);
   lock(one);
-  free(one);
+  unlock(one);
   expect(locked).toBe(true);
   other.node.destroy(); // the next level comes, still in the dark
   expect(locked).toBe(true);

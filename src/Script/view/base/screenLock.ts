@@ -4,7 +4,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { ScreenHold } from '#script/control/overlay/ScreenHold.ts';
 
 /**
- * The whole screen takes no touch: for so many seconds or until it is `free`, and never longer than the owner's node is
+ * The whole screen takes no touch: for so many seconds or until `unlock`, and never longer than the owner's node is
  * shown. Each lock counts for itself; a popup that opens ends them all.
  */
 export function lock({ node }: Component, seconds?: number): void {
@@ -12,10 +12,10 @@ export function lock({ node }: Component, seconds?: number): void {
   if (seconds !== undefined) hold.scheduleOnce(() => hold.destroy(), seconds);
 }
 /** Ends all that an owner has locked, unless it is to last until a popup. */
-export function free({ node }: Component): void {
+export function unlock({ node }: Component): void {
   for (const hold of node.components.filter((c) => c instanceof ScreenHold)) if (hold.frees) hold.destroy();
 }
 /** Locks it for what comes next: only a popup, a page with buttons or the next level lets touches in again. */
 export const lockUntilPopup = ({ node }: Component): void => void node.add(ScreenHold, { frees: false });
 /** A page with buttons has come: the screen is free, whoever has locked it. */
-export const freeScreen = (): void => void game.events.emit(GameEventName.LOCK_SCREEN, false);
+export const unlockScreen = (): void => void game.events.emit(GameEventName.LOCK_SCREEN, false);

@@ -10,7 +10,7 @@ export function tiedTo(screen: Node, edge: 'top' | 'bottom', but?: Node): Rect[]
   return screen
     .all(SafeWidget)
     .filter((widget) => widget.node.shown && widget[edge] !== undefined && widget[other] === undefined)
-    .flatMap(({ node }) => (but?.isIn(node) ? [] : node.walk()))
+    .flatMap(({ node }) => (but?.isIn(node) ? [] : node.subtree()))
     .filter(({ shown, opacity }) => shown && opacity === 255) // no "-5" that fades
     .filter(({ components }) => components.some((one) => LOOKS.some((look) => one instanceof look)))
     .map((part) => part.worldBox());

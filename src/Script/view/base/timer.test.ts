@@ -9,7 +9,7 @@ import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { GmData } from '#script/data/GmData.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { finger, readHint, run } from '#test/playing.ts';
 
 let offered: { sureFunc(watched: boolean, count?: number): void; cancelFunc(): void }[];
@@ -18,13 +18,13 @@ beforeEach(() => {
   vi.spyOn(PopupMag.instance, 'open').mockImplementation((_, data) => void offered.push(data as (typeof offered)[0]));
 });
 
-function clock(form: ClockForm = {}): { level: LevelGameBase; text: () => string; button: Node } {
+function clock(options: ClockOptions = {}): { level: LevelGameBase; text: () => string; button: Node } {
   game.reset();
   const root = game.world.root.addChild(new Node('level'));
   const label = root.addChild(new Node('time')).add(Label);
   label.node.addChild(new Node('-5').setPosition(0, -10)).add(Label).node.active = false;
   const button = root.addChild(new Node('addTimeBtn').setPosition(100, 100).setSize(50, 50));
-  const level = root.add(LevelGameBase, { time: label, addTimeBtn: button, clock: form });
+  const level = root.add(LevelGameBase, { time: label, addTimeBtn: button, clock: options });
   run(0.02);
   return { level, text: () => label.text, button };
 }
@@ -70,15 +70,15 @@ test.each<[string, () => void]>([
   ['a new start', () => offered[0]?.cancelFunc()],
 ])('whoever chooses %s when the level has been won behind the offer changes nothing', (_, choose) => {
   const { level } = clock({ seconds: 1 });
-  const told: unknown[] = [];
+  const log: unknown[] = [];
   level.gameStartFlag = true;
   level.scheduleOnce(() => level.win(999), 1.5);
   run(1.6);
-  game.events.on(GameEventName.GAME_RESET_DEL, () => told.push('restart'));
-  game.events.on(GameEventName.LOCK_SCREEN, (on) => void told.push(on));
+  game.events.on(GameEventName.GAME_RESET_DEL, () => log.push('restart'));
+  game.events.on(GameEventName.LOCK_SCREEN, (on) => void log.push(on));
   choose();
   run(GlobalData.videoAddTime + 5);
-  expect([told, offered.length]).toEqual([[], 1]);
+  expect([log, offered.length]).toEqual([[], 1]);
 });
 
 test.each<[string, (level: LevelGameBase) => void]>([
@@ -95,7 +95,7 @@ test.each<[string, (level: LevelGameBase) => void]>([
   expect(close).toHaveBeenCalledWith(GameResourcesPath.gameconfirm);
 });
 
-test('a decided level has no time-up', () => {
+test('a level that has ended has no time-up', () => {
   const { level } = clock({ seconds: 2 });
   level.gameStartFlag = true;
   level.win(9);
@@ -104,7 +104,7 @@ test('a decided level has no time-up', () => {
   expect([level.timeDie, offered.length]).toEqual([2, 0]);
 });
 
-test.each<[ClockForm['videos'], number[]]>([
+test.each<[ClockOptions['videos'], number[]]>([
   ['several', [0, 180, 300, 999_899]],
   ['one', [0, 180, 180, 180]],
   ['kept', [0, 90, 90, 90]],
@@ -125,14 +125,14 @@ test.each<[ClockForm['videos'], number[]]>([
 });
 
 test('what a class may choose', () => {
-  const told: number[] = [];
+  const log: number[] = [];
   const ended: string[] = [];
   const { level, text } = clock({
     seconds: 12,
     unit: '',
-    atOnce: true,
+    autoStart: true,
     cost: 10,
-    told: (seconds) => void told.push(seconds),
+    changed: (seconds) => void log.push(seconds),
     timeUp: () => void ended.push('judged'),
   });
   run(1.1);
@@ -141,15 +141,15 @@ test('what a class may choose', () => {
   const lost = level.time!.node.child('-5');
   expect([lost.shown, lost.need(Label).text]).toEqual([true, '-10']);
   run(1.1);
-  expect([[...new Set(told)], ended, offered.length]).toEqual([[12, 11, 1, 0], ['judged'], 0]);
+  expect([[...new Set(log)], ended, offered.length]).toEqual([[12, 11, 1, 0], ['judged'], 0]);
 });
 
-test.each<[ClockForm, number, number, number]>([
+test.each<[ClockOptions, number, number, number]>([
   [{}, 0.9, 0.8, 1],
   [{ pulse: 'swells', loud: false }, 1.1, 1, 0],
-])('in the last five seconds of %j the button goes to %d and stays at %d', (form, beat, rest, sounds) => {
+])('in the last five seconds of %j the button goes to %d and stays at %d', (options, beat, rest, sounds) => {
   const played = vi.spyOn(MySoundMag.instance, 'playSound').mockReturnValue().mockClear();
-  const { button } = clock({ seconds: 7, atOnce: true, ...form });
+  const { button } = clock({ seconds: 7, autoStart: true, ...options });
   run(1.9);
   expect(button.scale).toBe(1);
   run(0.3);
@@ -171,7 +171,7 @@ test('a level learns that the player has seen its answer', () => {
 test('a level that begins anew under the open hint waits for the player', () => {
   const { nowpops } = PopupMag.instance;
   nowpops.push(GameResourcesPath.gametip);
-  const { text } = clock({ seconds: 4, atOnce: true });
+  const { text } = clock({ seconds: 4, autoStart: true });
   run(2);
   expect(text()).toBe('时间:4s');
   nowpops.pop();
@@ -181,7 +181,7 @@ test('a level that begins anew under the open hint waits for the player', () => 
 });
 
 test('a blank clock sleeps until the first second has passed', () => {
-  const { level, text, button } = clock({ atOnce: true });
+  const { level, text, button } = clock({ autoStart: true });
   const pill = level.node.addChild(new Node('pill'));
   pill.addChild(level.time!.node);
   const snore = pill.addChild(new Node('睡着'));

@@ -1,6 +1,6 @@
 import { call, fadeTo, hide, Label, type Node, wait } from '#engine';
 
-interface TipForm {
+interface TipOptions {
   /** Seconds for which it stands, and in which it then fades. */
   stays?: number;
   fades?: number;
@@ -9,7 +9,7 @@ interface TipForm {
 }
 
 /** Shows a line on a banner, a node with a label in it, in place of the one before. */
-export function showTips(banner: Node, text: string, { stays = 2, fades = 1, gone = () => {} }: TipForm = {}): void {
+export function showTips(banner: Node, text: string, { stays = 2, fades = 1, gone = () => {} }: TipOptions = {}): void {
   banner.stop();
   for (const label of banner.all(Label)) label.text = text;
   banner.opacity = 255;

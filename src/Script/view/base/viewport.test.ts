@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { game } from '#engine';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { Level_12, Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 import { stage } from '#test/kinds/finds.ts';
@@ -60,7 +60,7 @@ test.each([
 test.each([
   ['a picture zooms in towards the player, and out otherwise', {}, [1.01, 0.99, 0.99]],
   ['a scene does the opposite', { wheel: -0.02 }, [0.98, 1.02, 1.02]],
-] as const)('%s', (_, view: ViewForm, scales) => {
+] as const)('%s', (_, view: ViewportOptions, scales) => {
   const zoomed = [-1, 1, 0].map((scroll) => {
     const { level, picture } = stage(FindPicture, { view });
     level.viewport.zoom(1 - picture.scale);
@@ -70,15 +70,18 @@ test.each([
   expect(zoomed).toEqual(scales);
 });
 
-test.each<ViewForm>([{}, { wheel: -0.02 }])('fingers that spread on a trackpad zoom in, with %j, too', (view) => {
-  const { level, picture } = stage(FindPicture, { view });
-  level.viewport.zoom(1 - picture.scale);
-  const zoomed = [1, -1, -1].map((scroll) => {
-    game.world.touches.wheel(centre.x, centre.y, scroll, 0, 0, true);
-    return Math.sign((round(picture.scale)[0] ?? 0) - 1);
-  });
-  expect(zoomed).toEqual([1, 0, -1]);
-});
+test.each<ViewportOptions>([{}, { wheel: -0.02 }])(
+  'fingers that spread on a trackpad zoom in, with %j, too',
+  (view) => {
+    const { level, picture } = stage(FindPicture, { view });
+    level.viewport.zoom(1 - picture.scale);
+    const zoomed = [1, -1, -1].map((scroll) => {
+      game.world.touches.wheel(centre.x, centre.y, scroll, 0, 0, true);
+      return Math.sign((round(picture.scale)[0] ?? 0) - 1);
+    });
+    expect(zoomed).toEqual([1, 0, -1]);
+  },
+);
 
 test('a picture that is too small for the least scale is still seen to fill its window', () => {
   const { level, picture } = stage(FindPicture, { view: { fit: 'own', minImageScale: 0.4 } });
@@ -107,5 +110,5 @@ test('fingers are free again for the next level', () => {
   expect(game.world.touches.multiTouch).toBe(true);
   level.node.destroy();
   run(0.1);
-  expect([game.world.touches.multiTouch, game.world.root.listeners]).toEqual([false, 0]);
+  expect([game.world.touches.multiTouch, game.world.root.listenerCount]).toEqual([false, 0]);
 });

@@ -35,11 +35,11 @@ test('a helper stands on its node from when that is first shown', () => {
 });
 
 test('a tapped switch leaves it to the level what shows', () => {
-  const told: number[] = [];
-  node.parent?.on('onCheck', (id: number) => void told.push(id));
+  const log: number[] = [];
+  node.parent?.on('onCheck', (id: number) => void log.push(id));
   node.add(UICheck, { checkID: 7 });
   finger({ x: 100, y: 100 });
-  expect([told, shown()]).toEqual([[7], '100']);
+  expect([log, shown()]).toEqual([[7], '100']);
 });
 
 test('pictures follow one another', () => {
@@ -55,11 +55,11 @@ test('pictures follow one another', () => {
 });
 
 test('a touch on a panel does not begin one of the scene behind', () => {
-  let heard = 0;
-  game.world.root.on('touchstart', () => void heard++);
+  let touched = 0;
+  game.world.root.on('touchstart', () => void touched++);
   node.add(StopPropagation);
   finger({ x: 100, y: 100 });
-  expect(heard).toBe(0);
+  expect(touched).toBe(0);
 });
 
 test('particles end gently, and their node with the last one', () => {

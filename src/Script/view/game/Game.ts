@@ -75,7 +75,7 @@ export class Game extends Component {
     game.events.offOwner(this);
     TTAPI.stopRecord();
     PopupMag.instance.cleanPop();
-    ResourcesMag.instance.restOthers();
+    ResourcesMag.instance.freeOtherPictures();
   }
 
   override start(): void {
@@ -122,7 +122,7 @@ export class Game extends Component {
     this.opening?.stop();
     this.stopTime();
     if (!this.place(prefab)) return;
-    ResourcesMag.instance.restOthers(row.levelResId);
+    ResourcesMag.instance.freeOtherPictures(row.levelResId);
     void this.fetchSharedSounds();
     this.opening = this.timeline([
       [0.1, () => game.events.emit(GameEventName.load_Screen, 4)],
@@ -135,7 +135,7 @@ export class Game extends Component {
   /** The home screen has only asked for their list, and that may not have come. */
   private async fetchSharedSounds(): Promise<void> {
     await game.assets.load(GameResourcesPath.res1);
-    await game.assets.complete(GameResourcesPath.res1);
+    await game.assets.loadDeferred(GameResourcesPath.res1);
   }
 
   /** A level that cannot be made counts as one that did not load. */

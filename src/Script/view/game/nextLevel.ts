@@ -12,7 +12,7 @@ import { GmData, OFFERED } from '#script/data/GmData.ts';
 
 /** Tells the player that a level has not come. */
 export async function tellLoadFailed(isWanted: () => boolean): Promise<void> {
-  if (!(await net.offerNewStart(isWanted))) GameUtil.showTip('关卡加载失败,请检查网络');
+  if (!(await net.offerReload(isWanted))) GameUtil.showTip('关卡加载失败,请检查网络');
 }
 
 /** The level after the current one, if there is any. */
@@ -65,7 +65,7 @@ export async function goToLevel(row: LevelRow, loaded: () => void = () => {}): P
 }
 
 /** What has become of the way to the next level. Only who has arrived has paid for it. */
-export type WayOn = 'arrived' | 'no stamina' | 'not loaded';
+export type NextLevelResult = 'arrived' | 'no stamina' | 'not loaded';
 
 /**
  * Goes on for one stamina, or offers more; the last level is played again. `leaving` is called as the way begins, `arrived` at
@@ -75,7 +75,7 @@ export async function playNextLevel({
   needsPower = GlobalData.gmConfig.isOpenTiLi,
   leaving = () => {},
   arrived = () => {},
-} = {}): Promise<WayOn> {
+} = {}): Promise<NextLevelResult> {
   if (needsPower && BaseData.instance.power <= 0) {
     PopupMag.instance.open(GameResourcesPath.wuxianPower);
     return 'no stamina';

@@ -23,21 +23,21 @@ export default canvas(
   ], // biome-ignore format: a table
   [
     page('bg'),
-    node('gamelayout', { size: [750, 1334], is: [fill()] }),
-    pic('gametitle', tape(C.rose, 470, 74), 0, ROW, 470, { turn: -1, is: [use(SafeWidget, top(74))] }, [
+    node('gamelayout', { size: [750, 1334], components: [fill()] }),
+    pic('gametitle', tape(C.rose, 470, 74), 0, ROW, 470, { turn: -1, components: [use(SafeWidget, top(74))] }, [
       text('showLabel', '这一页走丢了', 0, 2, { size: 44, color: C.white, fit: [412, 60] }, { angle: 1 }),
     ]),
     dot('backhome', emoji('house'), -312, ROW, 92, click(root, Game, 'backHome'), {
-      is: [use(SafeWidget, { left: 17, ...top(92) })],
+      components: [use(SafeWidget, { left: 17, ...top(92) })],
     }),
     dot('vvs', emoji('light-bulb'), 312, ROW, 92, click(root, Game, 'showTip'), {
       color: C.violet,
-      is: [use(SafeWidget, { right: 17, ...top(92) })],
+      components: [use(SafeWidget, { right: 17, ...top(92) })],
     }),
     node('gameTitleBtn', { at: [0, ROW], size: [470, 74] }),
     node(
       'tipNode',
-      { at: [130, ROW - 130], size: [380, 134], hidden: true, is: [use(SafeWidget, { right: 30, top: 160 })] },
+      { at: [130, ROW - 130], size: [380, 134], hidden: true, components: [use(SafeWidget, { right: 30, top: 160 })] },
       [
         pic('泡', bubble('left', 240, 130, C.butter), 0, 0, undefined, { size: [380, 134], angle: 180 }), // its tail points up to the bulb
         text('lajihua', '', 0, -20, { size: 34, font: 'text', fit: [340, 60] }),
@@ -45,10 +45,10 @@ export default canvas(
     ),
     node('retry', { at: [0, 20], hidden: true }, [
       sheet('纸', 600, 640, { turn: 1, tapes: [C.sky, C.amber] }),
-      pic('断网', emoji('electric-plug'), 0, 140, 250, { turn: 20, is: [use(Wobble, { turn: 8 })] }),
+      pic('断网', emoji('electric-plug'), 0, 140, 250, { turn: 20, components: [use(Wobble, { turn: 8 })] }),
       text('字', '这关卡在半路了', 0, -66, { size: 50 }),
       wide('再试', '再试一次', 0, -196, 420, click(root, Game, 'loadLevel'), { sign: 'replay' }),
     ]),
-    node('quanpingdianji', { size: [750, 1334], touchThrough: true, is: [fill(), use(ScreenOnclick)] }),
+    node('quanpingdianji', { size: [750, 1334], touchThrough: true, components: [fill(), use(ScreenOnclick)] }),
   ],
 );

@@ -42,7 +42,7 @@ export class Home extends Component {
   override onDisable(): void {
     game.events.offOwner(this);
     PopupMag.instance.cleanPop();
-    for (const name of [GameResourcesPath.home, GameResourcesPath.HomeImage]) game.assets.rest(name);
+    for (const name of [GameResourcesPath.home, GameResourcesPath.HomeImage]) game.assets.freePictures(name);
   }
 
   override start(): void {

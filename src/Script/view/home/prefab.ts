@@ -27,7 +27,7 @@ const root = ref('Canvas');
 
 /** A letter of the title. */
 const letter = (name: string, color: string, x: number, y: number, width: number, turn: number, delay: number) =>
-  pic(name, word(name, { color, size: width, weight: 0 }), x, y, width, { turn, is: [use(SlapOn, { delay })] });
+  pic(name, word(name, { color, size: width, weight: 0 }), x, y, width, { turn, components: [use(SlapOn, { delay })] });
 
 /** A sticker that never quite keeps still. */
 const sticker = (
@@ -38,7 +38,7 @@ const sticker = (
   width: number,
   turn: number,
   motion: Partial<Wobble> = {},
-) => pic(name, what, x, y, width, { turn, is: [use(Wobble, { turn: 3, ...motion })] });
+) => pic(name, what, x, y, width, { turn, components: [use(Wobble, { turn: 3, ...motion })] });
 
 /** She looks through her glass, and now and then she waves. */
 const girl = heroine.as({ arms: ['peer', 'hip'], holds: { left: heroine.look.holds.right } });
@@ -65,7 +65,7 @@ export default canvas(
     sticker('仙人掌', emoji('cactus'), -447, -190, 84, 5),
     sticker('火箭', emoji('rocket'), 447, 190, 84, 0, { rise: 14, seconds: 2.4 }),
     actor('女孩', waving, 0, -92, 484, {
-      is: [
+      components: [
         use(Turns, {
           clips: [
             ['看', 2],
@@ -75,7 +75,7 @@ export default canvas(
       ],
     }),
 
-    node('标题', { size: [620, 500], at: [0, 400], is: [use(SafeWidget, { top: 16 })] }, [
+    node('标题', { size: [620, 500], at: [0, 400], components: [use(SafeWidget, { top: 16 })] }, [
       letter('怪', C.red, -178, 112, 200, -9, 0.05),
       letter('怪', C.orange, 22, 130, 200, 7, 0.17),
       letter('贴', C.blue, -196, -82, 184, 5, 0.29),
@@ -87,13 +87,13 @@ export default canvas(
         0,
         -206,
         440,
-        { turn: -3, look: 'paper', is: [use(SlapOn, { delay: 0.75 })] },
+        { turn: -3, look: 'paper', components: [use(SlapOn, { delay: 0.75 })] },
         [text('字', '咦？哪里不对劲！', 0, 3, { size: 40, color: C.white }, { angle: 3 })],
       ),
       sticker('幽灵', emoji('ghost'), 236, 126, 132, 14, { turn: 8, rise: 10, seconds: 2.2 }),
     ]),
 
-    node('开始', { size: [480, 150], at: [0, -452], is: [use(SafeWidget, { bottom: 140 })] }, [
+    node('开始', { size: [480, 150], at: [0, -452], components: [use(SafeWidget, { bottom: 140 })] }, [
       power(0, 106),
       beating(
         '跳',
@@ -104,7 +104,11 @@ export default canvas(
     ]),
     node(
       '按钮',
-      { size: [700, 92], at: [0, -576], is: [use(SafeWidget, { bottom: 46 }), use(Layout, { gapX: 30, fit: true })] },
+      {
+        size: [700, 92],
+        at: [0, -576],
+        components: [use(SafeWidget, { bottom: 46 }), use(Layout, { gapX: 30, fit: true })],
+      },
       [
         dot('排行榜', emoji('trophy'), 0, 0, 88, click(root, Home, 'OpenRank'), { color: C.violet, label: '排行榜' }),
         dot('关注我', emoji('red-heart'), 0, 0, 88, click(root, Home, 'addDouYing'), {
@@ -129,14 +133,14 @@ export default canvas(
       0,
       0,
       { size: 20, font: 'digits', color: C.oak, align: 'left' },
-      { is: [use(SafeWidget, { left: 14, top: 8 })] },
+      { components: [use(SafeWidget, { left: 14, top: 8 })] },
     ),
     // The hidden way to the debug panel.
     node('暗门', {
       size: [150, 90],
-      is: [use(SafeWidget, { left: 0, top: 0 }), use(Button, { clicks: [click(root, Home, 'onClickReset')] })],
+      components: [use(SafeWidget, { left: 0, top: 0 }), use(Button, { clicks: [click(root, Home, 'onClickReset')] })],
     }),
     levelView,
-    node('quanpingdianji', { size: [750, 1334], touchThrough: true, is: [fill(), use(ScreenOnclick)] }),
+    node('quanpingdianji', { size: [750, 1334], touchThrough: true, components: [fill(), use(ScreenOnclick)] }),
   ],
 );

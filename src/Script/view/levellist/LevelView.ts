@@ -12,7 +12,7 @@ const PATIENCE = 2;
 /** So long after the pages are made the list turns to one, which is whole from then on. */
 const TURN = 0.1;
 
-/** The player knows that photos need a new start, and has stayed. */
+/** The player knows that photos need a reload, and has stayed. */
 let isTold = false;
 
 /** The level list: photos in an album, six to a page. */
@@ -49,10 +49,10 @@ export class LevelView extends Component {
     const { HomeImage, gamebase } = GameResourcesPath;
     if (!game.assets.get(HomeImage)) await this.fetchPhotos();
     const { assets } = game;
-    const came = [assets.get(HomeImage), await assets.complete(HomeImage), await assets.complete(gamebase)];
+    const came = [assets.get(HomeImage), await assets.loadDeferred(HomeImage), await assets.loadDeferred(gamebase)];
     const isShown = (): boolean => this.node.shown;
     if (isTold || !isShown() || came.every(Boolean)) return;
-    isTold = (await net.offerNewStart(isShown)) && isShown();
+    isTold = (await net.offerReload(isShown)) && isShown();
   }
 
   /** They did not come at the start. The list can do without them, and asks again each time it opens. */

@@ -1,5 +1,5 @@
 import { Component, clamp, instantiate, type Node, type Prefab } from '#engine';
-import { edges } from '#script/control/widgets/parts/SafeWidget.ts';
+import { safeAreaInsets } from '#script/control/widgets/parts/SafeWidget.ts';
 import type { LevelRow } from '#script/data/GlobalData.ts';
 import { LevelItem } from './LevelItem.ts';
 
@@ -77,7 +77,7 @@ export class PageItem extends Component {
   private place(tile: Node, i: number): void {
     const { width, height } = this.node;
     const k = i % this.itemshuliang;
-    const free = edges(this.world.root);
+    const free = safeAreaInsets(this.world.root);
     const [head, foot] = [HEAD + free.top, FOOT + free.bottom];
     const row = clamp((height - head - foot) / 3, ROW, ROW * 1.2);
     tile.scale = clamp(row / ROW, 1, 1.08);

@@ -45,8 +45,8 @@ test('the list waits for its page and the photos there, but not for long', async
 test.each([
   ['has all its photos', async () => emptyFile(), 0],
   ['lacks them: the net is to blame, then he leaves too soon', async () => Promise.reject(new Error('gone')), 3],
-])('the list %s: how often it would offer a new start', async (_, open, offers) => {
-  const offer = vi.spyOn(net, 'offerNewStart').mockResolvedValue(true);
+])('the list %s: how often it would offer a reload', async (_, open, offers) => {
+  const offer = vi.spyOn(net, 'offerReload').mockResolvedValue(true);
   offer.mockResolvedValueOnce(false).mockImplementationOnce(async () => {
     list.node.active = false;
     return true;

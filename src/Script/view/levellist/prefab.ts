@@ -30,22 +30,25 @@ export const levelitem = button(
   {
     look: 'paper',
     clicks: click(ref('levelitem'), LevelItem, 'openGame'),
-    is: [
+    components: [
       use(TesselButton),
       use(LevelItem, { levelbg: ref('levelbg', Sprite), bgSprite: ref('胶带', Sprite), title: ref('题', Label) }),
     ],
   },
   [
-    node('levelbg', { size: [300, 330], is: [use(Sprite, { sizeMode: 'custom' })] }),
+    node('levelbg', { size: [300, 330], components: [use(Sprite, { sizeMode: 'custom' })] }),
     text('题', '', 0, -122, { size: 34, fit: [270, 78] }),
-    node('胶带', { at: [0, 158], size: [120, 36], is: [use(Sprite, { sizeMode: 'custom' })] }),
+    node('胶带', { at: [0, 158], size: [120, 36], components: [use(Sprite, { sizeMode: 'custom' })] }),
   ],
 );
 
 /** "prefab/pageritem" */
 export const pageritem = node(
   'pageritem',
-  { size: [750, 1334], is: [use(PageItem, { content: ref('content'), levelitem: asset.prefab('prefab/levelitem') })] },
+  {
+    size: [750, 1334],
+    components: [use(PageItem, { content: ref('content'), levelitem: asset.prefab('prefab/levelitem') })],
+  },
   [node('content')],
 );
 
@@ -85,7 +88,7 @@ export const levelTypeItem = button(
   {
     look: 'paper',
     clicks: click(ref('levelTypeItem'), LevelTypeItem, 'openGame'),
-    is: [
+    components: [
       use(TesselButton),
       use(LevelTypeItem, {
         itembbg: ref('itembbg', Sprite),
@@ -95,8 +98,8 @@ export const levelTypeItem = button(
     ],
   },
   [
-    node('itembbg', { size: [300, 330], is: [use(Sprite, { sizeMode: 'custom' })] }),
-    node('levelbg', { at: [0, -122], size: [300, 76], is: [use(Sprite, { sizeMode: 'custom' })] }),
+    node('itembbg', { size: [300, 330], components: [use(Sprite, { sizeMode: 'custom' })] }),
+    node('levelbg', { at: [0, -122], size: [300, 76], components: [use(Sprite, { sizeMode: 'custom' })] }),
     node(
       'itemNode',
       { at: [118, 136] },
@@ -113,12 +116,17 @@ export default node(
   {
     size: [750, 1334],
     hidden: true,
-    is: [fill(), use(LevelView, { pageView: ref('pageView', PageView), pageItem: asset.prefab('prefab/pageritem') })],
+    components: [
+      fill(),
+      use(LevelView, { pageView: ref('pageView', PageView), pageItem: asset.prefab('prefab/pageritem') }),
+    ],
   },
   [
     page(),
-    node('pageView', { size: [750, 1334], is: [fill(), use(PageView, { content: ref('pages') })] }, [node('pages')]),
-    node('页首', { size: [750, 100], at: [0, 542], is: [use(SafeWidget, { top: 76 })] }, [
+    node('pageView', { size: [750, 1334], components: [fill(), use(PageView, { content: ref('pages') })] }, [
+      node('pages'),
+    ]),
+    node('页首', { size: [750, 100], at: [0, 542], components: [use(SafeWidget, { top: 76 })] }, [
       pic('页签', tape(C.rose, 380, 84), 0, 0, 380, { turn: -1 }, [
         text('标题', '新关出炉', 0, 3, { size: 54, color: C.white }, { angle: 1 }),
       ]),
@@ -129,7 +137,10 @@ export default node(
       {
         size: [600, 30],
         at: [0, -622],
-        is: [use(SafeWidget, { bottom: 28 }), use(PageDots, { pages: ref('pageView', PageView), dot: ref('点') })],
+        components: [
+          use(SafeWidget, { bottom: 28 }),
+          use(PageDots, { pages: ref('pageView', PageView), dot: ref('点') }),
+        ],
       },
       [pic('点', dotArt, 0, 0, 18, { look: 'bare', color: '#dcc3a4', hidden: true })],
     ),

@@ -6,9 +6,9 @@ import type { SkeletonFile } from '#engine/skeleton/data.ts';
 
 const scripts = import.meta.glob<string>('/src/Script/view/levels/*/script.ts', { query: '?raw', import: 'default' });
 /** Calls that look a node up in the level, and those that play one of its sounds or somebody's clip. */
-const NODES = /\.(?:part|child|pass|button|mount|prop|onTap|pose|act)\('([^']+)'/g;
+const NODES = /\.(?:part|child|ignoreTaps|button|preventMiss|prop|onTap|setState|playClip)\('([^']+)'/g;
 const SOUNDS = /\.PlaySound(?:_Other)?\('([^']+)'/g;
-const CLIPS = /\.act\([^()]+, '([^']+)'\)/g;
+const CLIPS = /\.playClip\([^()]+, '([^']+)'\)/g;
 
 const namesIn = ({ name = '', children = [] }: PrefabData): string[] => [name, ...children.flatMap(namesIn)];
 const clipsOf = ({ animation }: SkeletonFile['armature'][number]): string[] => animation.map(({ name }) => name);

@@ -1,30 +1,30 @@
 /** Sounds through the host's players: one for each playing, as they are few and must be given back. */
 import type { Sound } from '../../assets/assets.ts';
-import type { PlayOptions, Voice } from '../../audio/audio.ts';
+import type { Playback, PlayOptions } from '../../audio/audio.ts';
 import type { Player } from '../../host.ts';
+import { BundleAudio } from '../bundle-audio.ts';
 import type { SharedFile } from '../load.ts';
-import { Speakers } from '../speakers.ts';
 import { host } from './host.ts';
 
-export class HostAudio extends Speakers<SharedFile<string>, HostVoice> {
+export class HostAudio extends BundleAudio<SharedFile<string>, HostPlayback> {
   constructor() {
     super();
     // The host silences everything while the game is hidden or a call rings, and starts nothing again.
     const goOn = (): void => {
-      for (const voice of this.voices) voice?.goOn();
+      for (const playback of this.playbacks) playback?.goOn();
     };
     host.onShow(goOn);
     host.onAudioInterruptionEnd?.(goOn);
   }
 
-  protected begin(sound: Sound, options: PlayOptions): HostVoice | null {
+  protected begin(sound: Sound, options: PlayOptions): HostPlayback | null {
     const coming = this.file(sound.bundle, sound.file);
-    return coming && new HostVoice(sound, coming, options);
+    return coming && new HostPlayback(sound, coming, options);
   }
 }
 
-class HostVoice implements Voice {
-  state: Voice['state'] = 'playing';
+class HostPlayback implements Playback {
+  state: Playback['state'] = 'playing';
   /** Its file has come, or never will: from now on its time passes, heard or not. */
   private hasBegun = false;
   /** While it can be heard. */

@@ -1,5 +1,5 @@
 import type { DownloadTask } from '../../host.ts';
-import { persist, SharedFile, unlessStalled } from '../load.ts';
+import { SharedFile, withRetries, withTimeout } from '../load.ts';
 import { failing, host } from './host.ts';
 
 /** A host may refuse more downloads at once. */
@@ -17,7 +17,7 @@ const files = new Map<string, SharedFile<string>>();
 /** Brings a file. One that is not on the net lies in the package. */
 export async function fetchFile(address: string): Promise<SharedFile<string>> {
   const isOnNet = /^https?:/.test(address);
-  const bring = async () => (isOnNet ? (await persist(address, () => download(address))).path : address);
+  const bring = async () => (isOnNet ? (await withRetries(address, () => download(address))).path : address);
   const file = files.get(address) ?? new SharedFile(bring);
   files.set(address, file);
   await file.contents();
@@ -45,7 +45,7 @@ function download(url: string): Promise<{ status: number; path: string }> {
       wanted.add(begin);
       advance();
     });
-  return unlessStalled(bring, () => task?.abort()).finally(() => {
+  return withTimeout(bring, () => task?.abort()).finally(() => {
     wanted.delete(begin);
     advance();
   });

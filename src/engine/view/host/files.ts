@@ -1,13 +1,13 @@
 /** A host knows a file by its path: in the package, or where it has put a download. */
 import type { Answer } from '../../host.ts';
-import { unlessStalled } from '../load.ts';
+import { withTimeout } from '../load.ts';
 import type { Pixels, Size } from '../platform.ts';
 import { failing, host } from './host.ts';
 import { createCanvas } from './pixi.ts';
 
 /** Waits for what a call of the host answers. */
 const reply = <T>(call: (answer: Answer<T>) => void): Promise<T> =>
-  unlessStalled(() => new Promise((success, reject) => call({ success, fail: failing(reject) })));
+  withTimeout(() => new Promise((success, reject) => call({ success, fail: failing(reject) })));
 
 export async function readJson(filePath: string): Promise<unknown> {
   const files = host.getFileSystemManager();
@@ -23,7 +23,7 @@ export async function decode(path: string, size?: Size): Promise<Pixels> {
     image.onerror = () => reject(new Error(`${path} is no picture`));
     image.src = path;
   });
-  await unlessStalled(() => loaded);
+  await withTimeout(() => loaded);
   const pixels = Object.assign(image, { close() {} }) as unknown as Pixels;
   if (!size || (size.width === image.width && size.height === image.height)) return pixels;
   const smaller = createCanvas(size.width, size.height);

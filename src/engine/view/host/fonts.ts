@@ -43,7 +43,7 @@ function familyOf(code: number, name: FontName): string | undefined {
   return undefined;
 }
 
-export function spell(text: string, name: FontName): [piece: string, family: string][] {
+export function splitByFont(text: string, name: FontName): [piece: string, family: string][] {
   const pieces: [string, string][] = [];
   for (const letter of text) {
     const code = letter.codePointAt(0) as number;

@@ -5,7 +5,7 @@ import type { Platform } from '../platform.ts';
 import { HostAudio } from './audio.ts';
 import { fetchFile } from './download.ts';
 import { decode, readJson } from './files.ts';
-import { addFont, spell } from './fonts.ts';
+import { addFont, splitByFont } from './fonts.ts';
 import { host } from './host.ts';
 import { KeyboardField } from './keyboard.ts';
 import { createCanvas } from './pixi.ts';
@@ -33,9 +33,9 @@ const inHost: Platform<SharedFile<string>> = {
   json: (file) => file.use(readJson),
   decode: (file, size) => file.use((path) => decode(path, size)),
   addFont,
-  spell,
+  splitByFont,
 
-  speakers: () => new HostAudio(),
+  audio: () => new HostAudio(),
   storage: () => storage,
   field: (box) => new KeyboardField(box),
 };

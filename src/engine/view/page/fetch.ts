@@ -1,4 +1,4 @@
-import { persist, SharedFile, unlessStalled } from '../load.ts';
+import { SharedFile, withRetries, withTimeout } from '../load.ts';
 
 /** `fetch` up to the last byte. It gives up on a request that has stopped, never on one that is only slow. */
 export function fetchWhole(url: string, cache?: RequestCache): Promise<Response> {
@@ -14,7 +14,7 @@ export function fetchWhole(url: string, cache?: RequestCache): Promise<Response>
       parts.push(part);
     }
   };
-  return unlessStalled(bring, () => {
+  return withTimeout(bring, () => {
     request.abort();
     // Whoever asks again would be handed the same request, as long as the page names it.
     for (const link of document.querySelectorAll('link[rel=preload]')) link.remove();
@@ -26,7 +26,7 @@ const isPage = ({ ok, headers }: Response): boolean =>
 
 /** Fetches a file, and throws when it is not to be had. In the place of one that is gone, some servers send their page. */
 export const load = (url: string, cache?: RequestCache): Promise<Response> =>
-  persist(url, async () => {
+  withRetries(url, async () => {
     let answer = await fetchWhole(url, cache);
     if (isPage(answer)) answer = await fetchWhole(url, 'reload'); // the browser may have kept a hotel's
     return isPage(answer) ? new Response(null, { status: 404 }) : answer;

@@ -24,9 +24,9 @@ const page: Platform<SharedFile<ArrayBuffer>> = {
     document.fonts.add(font);
     return () => document.fonts.delete(font);
   },
-  spell: (text, font) => [[text, familyOf(font)]],
+  splitByFont: (text, font) => [[text, familyOf(font)]],
 
-  speakers: () => new WebAudio(),
+  audio: () => new WebAudio(),
   storage: () => localStorage,
   field: (box) => new InputField(box),
 };

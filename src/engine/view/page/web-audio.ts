@@ -1,8 +1,8 @@
 /** Sounds through plain Web Audio: any number at once, each with its own volume, place, pause and stop. */
 import type { Sound } from '../../assets/assets.ts';
-import type { PlayOptions, Voice } from '../../audio/audio.ts';
+import type { Playback, PlayOptions } from '../../audio/audio.ts';
+import { BundleAudio } from '../bundle-audio.ts';
 import type { SharedFile } from '../load.ts';
-import { Speakers } from '../speakers.ts';
 
 /** Seconds of decoded sound that are kept; decoding one again takes a moment. */
 const KEPT = 120;
@@ -17,7 +17,7 @@ interface Clip {
   readonly isLost: boolean;
 }
 
-export class WebAudio extends Speakers<SharedFile<ArrayBuffer>, WebVoice> {
+export class WebAudio extends BundleAudio<SharedFile<ArrayBuffer>, WebPlayback> {
   private made: AudioContext | null = null;
   /** The player has touched the page: before that, browsers keep it silent. */
   private touched = false;
@@ -47,15 +47,15 @@ export class WebAudio extends Speakers<SharedFile<ArrayBuffer>, WebVoice> {
     for (const sound of this.clips.keys()) if (sound.bundle === bundle) this.clips.delete(sound);
   }
 
-  override play(sound: Sound, options: PlayOptions = {}): WebVoice | null {
+  override play(sound: Sound, options: PlayOptions = {}): WebPlayback | null {
     // An effect from before the first touch would be heard late, together with all others.
     const audible = this.touched || this.context.state === 'running';
     return super.play(sound, audible ? options : { ...options, volume: 0 });
   }
 
-  protected begin(sound: Sound, options: PlayOptions): WebVoice | null {
+  protected begin(sound: Sound, options: PlayOptions): WebPlayback | null {
     const clip = this.clip(sound);
-    return clip && new WebVoice(this.context, sound, clip, options);
+    return clip && new WebPlayback(this.context, sound, clip, options);
   }
 
   /** A sound's data; null when its bundle has gone. */
@@ -101,8 +101,8 @@ function startOf(buffer: AudioBuffer, seconds: number): number {
   return at / buffer.sampleRate;
 }
 
-class WebVoice implements Voice {
-  state: Voice['state'] = 'playing';
+class WebPlayback implements Playback {
+  state: Playback['state'] = 'playing';
   private clip: Clip | null = null;
   private source: AudioBufferSourceNode | null = null;
   private readonly gain: GainNode;

@@ -19,7 +19,7 @@ export const TesselJava = {
 
   /** Shows a full-screen video, about once a minute at most. */
   show_FullScreenVideo1(): void {
-    const now = game.today().getTime();
+    const now = game.now().getTime();
     since ??= now;
     const seconds = Math.round((now - since) / 1000);
     console.log(since, seconds);

@@ -1,7 +1,7 @@
 import { game } from '#engine';
 import { settings } from '#script/data/settings.ts';
 import { type HostError, type LaunchOptions, type ShareCard, type VideoAd, type VideoResult, weChat } from '../host.ts';
-import { isWatched, showBetween, VideoRequest } from '../videos.ts';
+import { isWatched, showInterstitial, VideoRequest } from '../videos.ts';
 
 let ad: VideoAd | null = null;
 const request = new VideoRequest();
@@ -45,7 +45,7 @@ export const WXAPI = {
 
   showInterstitialAd(ok: () => void, fail: () => void): void {
     const adUnitId = settings.wxInterstitial;
-    showBetween(adUnitId ? weChat()?.createInterstitialAd({ adUnitId }) : null, ok, fail);
+    showInterstitial(adUnitId ? weChat()?.createInterstitialAd({ adUnitId }) : null, ok, fail);
   },
 
   wxLogin(ok: (code?: string) => void, fail: () => void): void {
@@ -56,10 +56,10 @@ export const WXAPI = {
   share(done: (shared: boolean) => void, title: string, imageUrl: string): void {
     const host = weChat();
     if (!host) return;
-    const since = game.today().getTime();
+    const since = game.now().getTime();
     const back = (): void => {
       host.offShow(back);
-      done(game.today().getTime() - since > 2000);
+      done(game.now().getTime() - since > 2000);
     };
     host.onShow(back);
     host.shareAppMessage({ title, imageUrl });

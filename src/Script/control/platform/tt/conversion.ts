@@ -11,7 +11,7 @@ import { request } from './system.ts';
  */
 const saved = (key: string): string => game.storage.getItem(key) ?? '';
 const save = (key: string, value: string | number): void => game.storage.setItem(key, String(value));
-const dayOfMonth = (): number => game.today().getDate();
+const dayOfMonth = (): number => game.now().getDate();
 
 /** How often, and after how many seconds, a report that does not arrive is sent again. */
 const RETRIES = 3;
@@ -72,7 +72,7 @@ async function post(event: string, label: string): Promise<Outcome> {
   const body = {
     event_type: event,
     context: { ad: { callback: saved('clickid') } },
-    timestamp: game.today().getTime(),
+    timestamp: game.now().getTime(),
   };
   const text = await new Promise<string | null>((heard) =>
     request(`${settings.conversionUrl}/api/v2/conversion`, body, heard),
@@ -99,7 +99,7 @@ export async function reportAddiction(): Promise<void> {
 
 /** Asks the platform server whether this click may still report. */
 export async function GetCanReportConversion(): Promise<boolean> {
-  const dateHour = clock(game.today());
+  const dateHour = clock(game.now());
   console.log('当前时间', dateHour);
   const reply = await askPlatform('/Analytics/GetCanReportConversion', {
     openId: BaseData.instance.openId,

@@ -48,7 +48,7 @@ export function doudong(): void {
   shaking = true;
   let last = { x: 0, y: 0, z: 0, time: 0 };
   host.onAccelerometerChange(({ x, y, z }) => {
-    const time = game.today().getTime();
+    const time = game.now().getTime();
     const passed = time - last.time;
     if (passed < INTERVAL) return;
     const change = Math.hypot(x - last.x, y - last.y, z - last.z);

@@ -42,7 +42,7 @@ const SAMPLE = JSON.stringify(
 export function dingyue(done: (subscribed: boolean) => void): void {
   const ids = settings.ttTemplates;
   if (!ids.length) return;
-  const expiration = game.today().getTime() + 30_000;
+  const expiration = game.now().getTime() + 30_000;
   byteDance()?.requestSubscribeMessage({
     tmplIds: ids,
     success(answers) {

@@ -2,7 +2,7 @@ import { showTip } from '#script/control/view/Tip.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { settings } from '#script/data/settings.ts';
 import { byteDance, type HostError, type VideoAd, type VideoOptions, type VideoResult } from '../host.ts';
-import { abilities, isWatched, showBetween, VideoRequest } from '../videos.ts';
+import { abilities, isWatched, showInterstitial, VideoRequest } from '../videos.ts';
 import { reportAddiction } from './conversion.ts';
 import { douYingPoint } from './system.ts';
 
@@ -85,5 +85,5 @@ function giveUp(reason: string, error: unknown): void {
 /** Shows an ad between two screens. Without an ad unit there is none, and the game goes on. */
 export function showInterstitialAd(ok: () => void, fail: () => void): void {
   const adUnitId = settings.ttInterstitial;
-  showBetween(adUnitId ? byteDance()?.createInterstitialAd?.({ adUnitId }) : null, ok, fail);
+  showInterstitial(adUnitId ? byteDance()?.createInterstitialAd?.({ adUnitId }) : null, ok, fail);
 }

@@ -6,7 +6,7 @@ const NOTCH = 88;
 const BAR = 40;
 
 /** What must stay free at the upper and the lower edge of this screen. */
-export function edges({ height }: { height: number }): { top: number; bottom: number } {
+export function safeAreaInsets({ height }: { height: number }): { top: number; bottom: number } {
   const long = clamp((height - 1334) / LONG, 0, 1);
   return { top: NOTCH * long, bottom: BAR * long };
 }
@@ -15,7 +15,7 @@ export function edges({ height }: { height: number }): { top: number; bottom: nu
 export class SafeWidget extends Widget {
   override apply(): void {
     super.apply();
-    const { top, bottom } = edges(this.world.root);
+    const { top, bottom } = safeAreaInsets(this.world.root);
     if (this.bottom === undefined && this.top !== undefined) this.node.y -= top;
     if (this.top === undefined && this.bottom !== undefined) this.node.y += bottom;
   }

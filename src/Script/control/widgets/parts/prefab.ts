@@ -38,18 +38,18 @@ import { TesselButton } from '#script/control/widgets/TesselButton.ts';
 export const fill = (): Use => use(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
 
 /** The root of a scene; the origin is the middle of the screen. */
-export const canvas = (is: readonly Use[], children: readonly Child[]): NodeSpec =>
-  node('Canvas', { size: [750, 1334], is: [fill(), ...is] }, children);
+export const canvas = (components: readonly Use[], children: readonly Child[]): NodeSpec =>
+  node('Canvas', { size: [750, 1334], components: [fill(), ...components] }, children);
 
 /** A ground of any size from one small picture. */
-export const tiled = (name: string, tile: Art, { is = [fill()], ...options }: NodeOptions = {}): NodeSpec =>
+export const tiled = (name: string, tile: Art, { components = [fill()], ...options }: NodeOptions = {}): NodeSpec =>
   node(name, {
     art: tile,
     look: 'bare',
     size: [750, 1334],
     density: 2,
     ...options,
-    is: [use(Sprite, { mode: 'tiled' }), ...is],
+    components: [use(Sprite, { mode: 'tiled' }), ...components],
   });
 
 const dots: Art = art(
@@ -61,7 +61,7 @@ const dots: Art = art(
     oval(94, 141, 15, 15, '#ffe08a'),
 );
 /** The yellow cover of the album. It lies alike on every screen: the page shows a picture of it before the game does. */
-export const cover = (): NodeSpec => tiled('底', dots, { size: [94 * 11, 188 * 10], is: [] });
+export const cover = (): NodeSpec => tiled('底', dots, { size: [94 * 11, 188 * 10], components: [] });
 /** A round meadow on which somebody can stand. */
 export const meadow: Art = art(
   690,
@@ -80,14 +80,14 @@ const wire: Art = art(
 
 /** A page of the album that fills the screen. */
 export const page = (name = '纸'): NodeSpec =>
-  node(name, { size: [750, 1334], is: [fill()] }, [
+  node(name, { size: [750, 1334], components: [fill()] }, [
     tiled('方格', squares),
-    tiled('线圈', wire, { size: [750, 46], at: [0, 644], is: [use(Widget, { left: 0, right: 0, top: 0 })] }),
+    tiled('线圈', wire, { size: [750, 46], at: [0, 644], components: [use(Widget, { left: 0, right: 0, top: 0 })] }),
   ]);
 
 /** Gives what is in it a heartbeat: the way on. */
 export const beating = (name: string, x: number, y: number, child: Child): NodeSpec =>
-  node(name, { at: [x, y], is: [use(Wobble, { turn: 0, breath: 0.02, seconds: 1.6 })] }, [child]);
+  node(name, { at: [x, y], components: [use(Wobble, { turn: 0, breath: 0.02, seconds: 1.6 })] }, [child]);
 
 /** Darkens what lies behind a popup and keeps touches from it. */
 export const mengban = (): NodeSpec =>
@@ -97,12 +97,12 @@ export const mengban = (): NodeSpec =>
     size: [4000, 4000], // it covers the screen while the popup is still growing
     color: C.night,
     opacity: 190,
-    is: [use(TouchBlocker)],
+    components: [use(TouchBlocker)],
   });
 
 /** A popup's root: its component, the dark behind it, and what it shows. */
-export const popup = (name: string, is: Use, children: readonly Child[]): NodeSpec =>
-  node(name, { size: [750, 1334], is: [is] }, [mengban(), ...children]);
+export const popup = (name: string, component: Use, children: readonly Child[]): NodeSpec =>
+  node(name, { size: [750, 1334], components: [component] }, [mengban(), ...children]);
 
 /** Ruled lines, and the margin that the teacher writes in. */
 const ruled: Art = art(38, 38, line('M0 19H38', '#f1dfc0', 3));
@@ -135,7 +135,7 @@ export function sheet(
   return [
     node(name, { at: [0, y], angle: -turn }, [
       pic('面', card(60, 60, color, 16), 0, 0, undefined, { size: [width, height], look: 'paper' }),
-      tiled('线', ruled, { size: [width - 48, lines], is: [] }),
+      tiled('线', ruled, { size: [width - 48, lines], components: [] }),
       pic('边', margin, 70 - width / 2, 0, undefined, { look: 'bare', size: [3, height - 32] }),
     ]),
     ...tapes.map(strip),
@@ -175,7 +175,7 @@ export function wide(
     x,
     y,
     undefined,
-    { ...options, size: [width, height], clicks, is: [use(TesselButton), ...(options.is ?? [])] },
+    { ...options, size: [width, height], clicks, components: [use(TesselButton), ...(options.components ?? [])] },
     [
       sign && pic('图标', icon(sign), -(words.length * size) / 2 - size * 0.28, 4, size * 1.1, { look: 'bare' }),
       text('文字', words, shift, 5, { size, color: C.white }),
@@ -209,7 +209,7 @@ export const dot = (
     x,
     y,
     width,
-    { ...options, clicks, is: [use(TesselButton), ...(options.is ?? [])] },
+    { ...options, clicks, components: [use(TesselButton), ...(options.components ?? [])] },
     [label !== undefined && text('名', label, 0, -width * 0.5 - 26, { size: 28, ...look }), ...children],
   );
 };
@@ -228,7 +228,7 @@ export const link = (
     {
       at: [x, y],
       size: [words.length * size + 60, 84],
-      is: [use(Button, { clicks: [clicks], scaleTo: 0.93 }), use(TesselButton)],
+      components: [use(Button, { clicks: [clicks], scaleTo: 0.93 }), use(TesselButton)],
     },
     [
       text('文字', words, 0, 4, { size, color }),

@@ -1,15 +1,15 @@
 import { call, fadeTo, type Node, register, wait } from '#engine';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { nextLevel } from '#script/view/game/nextLevel.ts';
+import { hudOf } from '../Hud.ts';
 import { fadeIn } from '../moves.ts';
-import { frameOf } from '../SceneFrame.ts';
-import { freeScreen } from '../screenLock.ts';
+import { unlockScreen } from '../screenLock.ts';
 import { LastPage } from './LastPage.ts';
 
 /** Seconds that a speaker has for his last words. */
 const FAREWELL = 4;
 /** What goes dark with the level. */
-const FRAME = ['gametitle', 'vvs', 'backhome'] as const;
+const HUD = ['gametitle', 'vvs', 'backhome'] as const;
 
 /** The last page of a story, which comes up out of the dark. */
 export class EndView extends LastPage {
@@ -23,7 +23,7 @@ export class EndView extends LastPage {
       this.blackView.opacity = 0;
       this.blackView.run(
         wait(1),
-        call(() => frameOf(this).fade(...FRAME)),
+        call(() => hudOf(this).fade(...HUD)),
         fadeTo(1, 255),
       );
     };
@@ -35,10 +35,10 @@ export class EndView extends LastPage {
     }
   }
   private reveal(): void {
-    frameOf(this).hide(...FRAME);
+    hudOf(this).hide(...HUD);
     this.nextBtn.active = nextLevel() !== null;
     fadeIn(this.node, 0.5);
-    freeScreen();
+    unlockScreen();
     this.scheduleOnce(() => TTAPI.stopRecord(), 0.6);
   }
 }

@@ -3,7 +3,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
-import { nextLevel, playNextLevel, type WayOn } from '#script/view/game/nextLevel.ts';
+import { type NextLevelResult, nextLevel, playNextLevel } from '#script/view/game/nextLevel.ts';
 
 /** A level's own last page, in place of the success popup. It keeps no score; it leads home or on. */
 export class LastPage extends Component {
@@ -12,7 +12,7 @@ export class LastPage extends Component {
   shareBtn!: Node;
 
   /** Back and next answer only once, but next again after these. */
-  protected readonly triesAgain: readonly WayOn[] = ['not loaded'];
+  protected readonly triesAgain: readonly NextLevelResult[] = ['not loaded'];
   private readonly pressed = new Set<'back' | 'next'>();
 
   override onEnable(): void {

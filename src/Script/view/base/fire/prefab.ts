@@ -53,7 +53,7 @@ function flash(
   };
 }
 
-/** "level220Fire", which `runFire` copies: it starts at that place and bursts so much higher. */
+/** "level220Fire", which `launchFireworks` copies: it starts at that place and bursts so much higher. */
 export const rocket = (x: number, y: number, climbs: number): NodeSpec =>
   node('level220Fire', { at: [x, y], hidden: true, density: 1 }, [
     actor(

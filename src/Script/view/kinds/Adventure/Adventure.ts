@@ -1,8 +1,8 @@
 import { fadeTo, hide, wait } from '#engine';
 import { Particle } from '#script/view/base/Particle.ts';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { playFor, playOnce } from '#script/view/base/playOnce.ts';
-import { type DragForm, drags } from '../StoryScene/Drag.ts';
+import { type DragOptions, drags } from '../StoryScene/Drag.ts';
 import { type Part, StoryScene } from '../StoryScene/StoryScene.ts';
 
 /** Lines by the names of their sounds: whose voice, and the words. */
@@ -12,8 +12,8 @@ export type Voiced<Key extends string> = Record<Key, readonly [voice: string, wo
 export abstract class Adventure<Key extends string = string> extends StoryScene {
   override frightening = true;
   override linesLock = 'screen' as const;
-  override view: ViewForm = { wheel: 0 };
-  override dragging: DragForm = drags.bag;
+  override view: ViewportOptions = { wheel: 0 };
+  override dragging: DragOptions = drags.bag;
   /** Seconds before a hint comes. */
   hintWaits = 1;
   abstract readonly voiced: Voiced<Key>;

@@ -16,15 +16,15 @@ export abstract class BagAdventure<Key extends string = string> extends Adventur
     this.bag = new Bag(this, this.wuping, bags.shelf);
   }
 
-  /** A thing of the bag can be dragged onto these parts. `hit` hears which it was, and where on the screen. */
+  /** A thing of the bag can be dragged onto these parts. `then` hears which it was, and where on the screen. */
   use(
     name: string,
-    onto: readonly Part[],
-    hit: (target: Node, at: Vec2) => void,
+    on: readonly Part[],
+    then: (target: Node, at: Vec2) => void,
     rule: Pick<DragRule, 'again' | 'ghost'> = {},
   ): void {
     const { wuping } = this;
-    this.drag(wuping.child(name), { ...rule, onto, hit: (target, at) => hit(target, wuping.toWorld(at)) });
+    this.drag(wuping.child(name), { ...rule, on, do: (target, at) => then(target, wuping.toWorld(at)) });
   }
   /** A skit with a thing of the bag begins. */
   takeOut(name: string): void {

@@ -3,9 +3,9 @@ import { drawn, type NodeSpec, node, pic, ref, text, use, type Values } from '#a
 import { Particles, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { Particle } from '#script/view/base/Particle.ts';
-import { countdown, timed } from '#script/view/base/prefab.ts';
+import { countdown, countdownRefs } from '#script/view/base/prefab.ts';
 import { bags } from '../StoryScene/Bag.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
 import { masked } from '../Xray/prefab.ts';
@@ -49,8 +49,8 @@ function bagOf({ things, held = [], rows = 1 }: Packing): NodeSpec {
       text('名', name, 0, -54, { size: 32, font: 'text', color: C.butter }),
     ]),
   );
-  const is = [use(SafeWidget, { bottom: 0 }), use(TouchBlocker)];
-  return node('wupingBox', { at: [0, height / 2 - 667], size: [750, height], is }, [
+  const components = [use(SafeWidget, { bottom: 0 }), use(TouchBlocker)];
+  return node('wupingBox', { at: [0, height / 2 - 667], size: [750, height], components }, [
     strap(-50, height + 100, '#5b3a34'),
     strap(height / 2, 8, C.oak),
     node('格子', grid, pockets),
@@ -69,7 +69,7 @@ export function bagLevel(
     below,
     scene: [pointNode(anchors, (1334 - below) / 0.6), ...room.scene],
     above: [...countdown(), bagOf(room), ...(room.above ?? [])],
-    values: { ...timed, wuping: ref('wuping'), ...room.values },
+    values: { ...countdownRefs, wuping: ref('wuping'), ...room.values },
   });
 }
 
@@ -93,7 +93,7 @@ export const hint = (name: string, words: string, picture: Art, y = 330): NodeSp
 export const glint = (x: number, y: number, width = 80): NodeSpec =>
   pic('闪光', emoji('sparkles'), x, y, width, {
     look: 'bare',
-    is: [use(Wobble, { turn: 8, breath: 0.2, seconds: 1.1 }), use(Grip)],
+    components: [use(Wobble, { turn: 8, breath: 0.2, seconds: 1.1 }), use(HitArea)],
   });
 
 const depth = art(220, 220, oval(110, 110, 108, 108, '#1c2a5e'));
@@ -111,12 +111,14 @@ export function asks(thing: Art, x: number, y: number): NodeSpec {
     w * 0.72,
     h * 0.4,
   ]);
-  return pic('想要', wish, x, y, 220, { look: 'paper', is: [use(Wobble, { turn: 0, rise: 6, seconds: 2 })] });
+  return pic('想要', wish, x, y, 220, { look: 'paper', components: [use(Wobble, { turn: 0, rise: 6, seconds: 2 })] });
 }
 
 const dot = (color: string) => drawn(art(40, 40, oval(20, 20, 19, 19, color)), 40, { look: 'bare' });
 const cloudOf = (name: string, x: number, y: number, source: Values<Particles>): NodeSpec =>
-  node(name, { at: [x, y], hidden: true, is: [use(Particle)] }, [node('粒子', { is: [use(Particles, source)] })]);
+  node(name, { at: [x, y], hidden: true, components: [use(Particle)] }, [
+    node('粒子', { components: [use(Particles, source)] }),
+  ]);
 
 /** Green smoke "青烟" for `puff`. */
 export const fumes = (x: number, y: number, spreadX = 70): NodeSpec =>

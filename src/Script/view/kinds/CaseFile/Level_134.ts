@@ -2,7 +2,7 @@ import { Label, type Node, register, Sprite, type Vec2 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import { PhotoWidget } from '#script/view/kinds/FindPicture/PhotoWidget.ts';
@@ -17,7 +17,7 @@ const DIMMED = 120;
 /** A case: the people and objects of a picture have cards, and one card belongs under each category. */
 export class Level_134 extends LevelGameBase {
   override levelNum = 134;
-  override clock: ClockForm = { stands: true };
+  override clock: ClockOptions = { stands: true };
   levelData!: CaseFileData;
   /** What hears the fingers, the window, and the picture, whose children are named as their cards. */
   eventNode!: Node;
@@ -68,7 +68,7 @@ export class Level_134 extends LevelGameBase {
 
   /** Judges the choice, once every slot is filled. */
   ClickPush(): void {
-    if (!this.complete || this.decided) return;
+    if (!this.complete || this.hasEnded) return;
     const right = this.answerCheckArray.every((name, i) => name === this.levelData.answer[i]);
     showVerdict(this.node, right, { from: 2, grow: 1 });
     soundVerdict(right);
@@ -87,10 +87,10 @@ export class Level_134 extends LevelGameBase {
   }
   private examine(at: Vec2): void {
     const hit = this.showImg.children.find((child) => child.active && this.viewport.CheckInRect(at, child));
-    if (hit && !this.decided) this.show(hit.name);
+    if (hit && !this.hasEnded) this.show(hit.name);
   }
   private close(): void {
-    this.decided = true;
+    this.hasEnded = true;
     this.stopClock();
     this.show(LAST_CARD);
   }

@@ -38,7 +38,7 @@ test.each([134, 139, 154, 160, 161, 162])(
     expect(names.map((name) => opened(named(name)))).toEqual(names);
     expect(names.map((name) => opened(named(name).child('记号')))).toEqual(names);
     expect(level.answerCheckArray).toEqual(['', '', '']);
-    expect(played.told).toEqual([]);
+    expect(played.events).toEqual([]);
   },
 );
 
@@ -55,7 +55,7 @@ test('the introduction opens again, and what is filed stays', () => {
   tap('案件介绍');
   expect([level.zhenTanView.node.active, level.zhenTanView.startView.active]).toEqual([true, true]);
   tap('startCloseBtn');
-  expect([level.answerCheckArray, played.told]).toEqual([['大厨', '', ''], []]);
+  expect([level.answerCheckArray, played.events]).toEqual([['大厨', '', ''], []]);
 });
 
 test('a finger that travels opens no card', () => {
@@ -67,22 +67,22 @@ test.each([
   ['an empty slot does nothing', ['合伙人', '带鱼'], []],
   ['a wrong card restarts', ['合伙人', '带鱼', '日记'], ['cuowu', 'restart']],
   ['the right cards in wrong slots restart', ['带鱼', '合伙人', '账本'], ['cuowu', 'restart']],
-])('submitting: %s', (_, cards, heard) => {
+])('submitting: %s', (_, cards, log) => {
   file(...cards);
   tap('pushBtn');
   run(0.9);
-  expect(played.told).toEqual([]);
+  expect(played.events).toEqual([]);
   run(0.2);
-  expect(played.heard).toEqual(heard);
+  expect(played.log).toEqual(log);
 });
 
 test('a solved case is won only when its closing view is closed', () => {
   file('合伙人', '带鱼', '账本');
   tap('pushBtn');
   run(5);
-  expect(played.heard).toEqual(['成功']);
+  expect(played.log).toEqual(['成功']);
   tap('endCloseBtn');
-  expect(played.told).toEqual(['open gamesucess']);
+  expect(played.events).toEqual(['open gamesucess']);
 });
 
 test('the clock stands still, shows no time that is bought, and goes with the third video', () => {

@@ -18,7 +18,7 @@ import {
 } from '#art/prefab/index.ts';
 import { Label, Layout, Mask, Sprite, TouchBlocker, Widget } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { countdown, countdownRefs, levelRoot } from '#script/view/base/prefab.ts';
 import { PhotoWidget } from '#script/view/kinds/FindPicture/PhotoWidget.ts';
 import { type CaseFileData, FIRST_CARD, Title } from './CaseFileData.ts';
 import { cardPicture, clipboard, cordon, H, marker, reminder, solved, W } from './drawings.ts';
@@ -102,7 +102,7 @@ export function caseLevel(
   };
   const filed = data.answerList.filter(({ title }) => title === Title.person || title === Title.object);
   const level = use(type, {
-    ...timed,
+    ...countdownRefs,
     levelData: jsonFile('json/levelData', data),
     eventNode: ref('showMask'),
     showMask: ref('showMask'),
@@ -145,18 +145,20 @@ function photograph(place: Art, exhibits: readonly Exhibit[]): NodeSpec {
       pic('便签', reminder, 0, 0, 76, { turn: 6 }),
     ]),
   ];
-  return node('照片', { at: [0, -10], size, is: [fits] }, [
-    node('showMask', { size, is: [use(Mask), edges(0)] }, [node('showImg', { size: [W, H], scale: 734 / W }, picture)]),
-    node('画框', { art: frame(), look: 'bare', size, is: [edges(-8)] }),
+  return node('照片', { at: [0, -10], size, components: [fits] }, [
+    node('showMask', { size, components: [use(Mask), edges(0)] }, [
+      node('showImg', { size: [W, H], scale: 734 / W }, picture),
+    ]),
+    node('画框', { art: frame(), look: 'bare', size, components: [edges(-8)] }),
   ]);
 }
 
 const answerRow = (): NodeSpec =>
-  node('推理', { at: [0, -560], size: [750, 170], is: [use(SafeWidget, { bottom: 22 })] }, [
-    node('answerFather', { at: [-120, 0], size: [450, 170], is: [use(Layout, { kind: 'row', gapX: 12 })] }),
+  node('推理', { at: [0, -560], size: [750, 170], components: [use(SafeWidget, { bottom: 22 })] }, [
+    node('answerFather', { at: [-120, 0], size: [450, 170], components: [use(Layout, { kind: 'row', gapX: 12 })] }),
     pic('answerItem', slot(142, 170), 0, 0, 142, { hidden: true }, [
       flat(word('?', { size: 76, color: '#dcc09a' }), 0, 18, 42, { look: 'bare' }),
-      node('iconSprite', { at: [0, 19], scale: 0.5, is: [use(Sprite)] }),
+      node('iconSprite', { at: [0, 19], scale: 0.5, components: [use(Sprite)] }),
       text('nameLabel', '', 0, -56, { size: 28, font: 'text', color: C.walnut, fit: [124, 38] }),
     ]),
     button('pushBtn', pill(C.red, 220, 104), 242, 0, 220, { label: '提交', labelLook: { size: 52 } }),
@@ -216,40 +218,44 @@ function panel(
       hidden: true,
     });
   const flatBoard = { look: 'bare', density: 1 } as const;
-  return node('zhenTanView', { at: [0, -40], size: [2400, 2400], hidden: true, is: [view, use(TouchBlocker)] }, [
-    overlay('bg', C.night, { hidden: false, opacity: 150 }),
-    pic('卷宗', clipboard(board, C.paper), 0, 0, 680, flatBoard),
-    pic('结案卷宗', clipboard(C.jade, '#fff3cf'), 0, 0, 680, { ...flatBoard, hidden: true }),
-    text('titleLabel', Title.intro, 0, 348, { size: 56, color: C.walnut }),
-    node('startView', {}, [
-      pic('侦探', emoji('detective-light'), -220, 352, 84, { look: 'bare' }),
-      words('startLabel', 284),
-      pic('警戒线', cordon(600), 0, -180, 600, { look: 'paper', turn: -4 }),
-      snapshot(victim, 0, -180, 4),
-      text('玩法', '点开人物和物品，选出答案，再提交', 0, -292, { size: 26, font: 'text', color: C.wood }),
-      leave('startCloseBtn', '开始调查', C.red),
-    ]),
-    node('endView', { hidden: true }, [
-      pic('印章', stamp('破案'), 218, 354, 150, { look: 'bare', turn: 12 }),
-      words('endLabel', 284),
-      answer.map((name, i) => snapshot(name, (i - (answer.length - 1) / 2) * 196, -204, i % 2 ? -3 : 4)),
-      leave('endCloseBtn', '结案', C.jade),
-    ]),
-    node('peopleView', { hidden: true }, [
-      node('peopleIcon', { at: [-142, 140], scale: 1.25, is: [use(Sprite)] }),
-      text('nameLabel', '', 20, 190, { size: 52, font: 'text', align: 'left' }),
-      text('statusLabel', '关系：', 20, 110, { size: 28, font: 'text', align: 'left', color: C.wood }),
-      pic('供词', card(120, 120, '#f6ead2'), 0, -150, undefined, { size: [596, 250], look: 'bare' }),
-      words('gongCiLabel', -46, 34),
-    ]),
-    node('itemView', { hidden: true }, [
-      node('itemIcon', { at: [0, 102], scale: 1.7, is: [use(Sprite)] }),
-      words('itemInfoLabel', -102),
-    ]),
-    node('btnView', { at: [0, -374], hidden: true }, [
-      categories.map(category),
-      text('提示', '— 我认为这是 —', 0, 72, { size: 26, font: 'text', color: C.wood }),
-    ]),
-    button('closeBtn', round(icon('close'), C.red), 296, 420, 92, { hidden: true }),
-  ]);
+  return node(
+    'zhenTanView',
+    { at: [0, -40], size: [2400, 2400], hidden: true, components: [view, use(TouchBlocker)] },
+    [
+      overlay('bg', C.night, { hidden: false, opacity: 150 }),
+      pic('卷宗', clipboard(board, C.paper), 0, 0, 680, flatBoard),
+      pic('结案卷宗', clipboard(C.jade, '#fff3cf'), 0, 0, 680, { ...flatBoard, hidden: true }),
+      text('titleLabel', Title.intro, 0, 348, { size: 56, color: C.walnut }),
+      node('startView', {}, [
+        pic('侦探', emoji('detective-light'), -220, 352, 84, { look: 'bare' }),
+        words('startLabel', 284),
+        pic('警戒线', cordon(600), 0, -180, 600, { look: 'paper', turn: -4 }),
+        snapshot(victim, 0, -180, 4),
+        text('玩法', '点开人物和物品，选出答案，再提交', 0, -292, { size: 26, font: 'text', color: C.wood }),
+        leave('startCloseBtn', '开始调查', C.red),
+      ]),
+      node('endView', { hidden: true }, [
+        pic('印章', stamp('破案'), 218, 354, 150, { look: 'bare', turn: 12 }),
+        words('endLabel', 284),
+        answer.map((name, i) => snapshot(name, (i - (answer.length - 1) / 2) * 196, -204, i % 2 ? -3 : 4)),
+        leave('endCloseBtn', '结案', C.jade),
+      ]),
+      node('peopleView', { hidden: true }, [
+        node('peopleIcon', { at: [-142, 140], scale: 1.25, components: [use(Sprite)] }),
+        text('nameLabel', '', 20, 190, { size: 52, font: 'text', align: 'left' }),
+        text('statusLabel', '关系：', 20, 110, { size: 28, font: 'text', align: 'left', color: C.wood }),
+        pic('供词', card(120, 120, '#f6ead2'), 0, -150, undefined, { size: [596, 250], look: 'bare' }),
+        words('gongCiLabel', -46, 34),
+      ]),
+      node('itemView', { hidden: true }, [
+        node('itemIcon', { at: [0, 102], scale: 1.7, components: [use(Sprite)] }),
+        words('itemInfoLabel', -102),
+      ]),
+      node('btnView', { at: [0, -374], hidden: true }, [
+        categories.map(category),
+        text('提示', '— 我认为这是 —', 0, 72, { size: 26, font: 'text', color: C.wood }),
+      ]),
+      button('closeBtn', round(icon('close'), C.red), 296, 420, 92, { hidden: true }),
+    ],
+  );
 }

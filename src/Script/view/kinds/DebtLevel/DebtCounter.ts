@@ -1,7 +1,7 @@
 import { call, type Label, wait } from '#engine';
 
 /** What a kind of level may want otherwise of its counter. */
-export type CounterForm = Partial<Pick<DebtCounter, 'counts' | 'write' | 'jumps'>>;
+export type CounterOptions = Partial<Pick<DebtCounter, 'counts' | 'write' | 'jumps'>>;
 
 const STEPS = 10;
 const STEP_SECONDS = 0.05;
@@ -24,8 +24,8 @@ export class DebtCounter {
   constructor(public left: number) {}
 
   /** Takes over a label, and writes the first figure. */
-  showOn(label: Label, form: CounterForm = {}): void {
-    Object.assign(this, form);
+  showOn(label: Label, options: CounterOptions = {}): void {
+    Object.assign(this, options);
     this.label = label;
     this.show(this.figure);
   }

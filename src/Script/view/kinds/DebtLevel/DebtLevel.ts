@@ -2,13 +2,13 @@ import { type Label, type Node, quadOut, scaleTo, type Touch, type TouchEvent, t
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { showEndView } from '#script/view/base/ending/EndView.ts';
-import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
-import { type CounterForm, DebtCounter } from './DebtCounter.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
+import { type CounterOptions, DebtCounter } from './DebtCounter.ts';
 import { linesOf, type PriceEntry } from './DebtLevelData.ts';
 import { TalkingPicture } from './TalkingPicture.ts';
 
 /** How the end of a level may differ from the usual. */
-export interface EndForm {
+export interface EndOptions {
   /** The debt is tested before the last find speaks: if too much is left, the closing line takes its place. */
   testsFirst?: boolean;
   /** False: the closing line is only heard. */
@@ -49,7 +49,7 @@ export class DebtLevel extends TalkingPicture {
 
   /** Nobody is in a hurry, and a miss costs nothing. */
   override isPunishTime = false;
-  override layout: LayoutForm = { top: 190, bottom: 385 };
+  override layout: LayoutOptions = { top: 190, bottom: 385 };
 
   // How one debt level differs from the others.
   /** Who speaks at every find, whomever the data name. */
@@ -62,8 +62,8 @@ export class DebtLevel extends TalkingPicture {
   priceSign = 1;
   /** Clues that have not been looked at closely yet. A tap opens the page, and the tap that closes it finds the clue. */
   closeUps: Record<string, CloseUp> = {};
-  counting: CounterForm = {};
-  end: EndForm = {};
+  counting: CounterOptions = {};
+  end: EndOptions = {};
 
   /** The entry of the last find. */
   clue: PriceEntry = { name: '' };
@@ -86,7 +86,7 @@ export class DebtLevel extends TalkingPicture {
   override start(): void {
     super.start();
     this.unschedule(this.startTie);
-    this.nowCheckBtn?.on('touchend', () => this.decided || this.NowCheck());
+    this.nowCheckBtn?.on('touchend', () => this.hasEnded || this.NowCheck());
   }
 
   /** Takes something off the debt, or adds it when it is below 0. */
@@ -122,7 +122,7 @@ export class DebtLevel extends TalkingPicture {
     }
     const reply = this.priceDataMap[this.replyOf(thing.name)];
     if (reply) this.SayForData(reply);
-    if (reply || this.decided || thing.find('Circle')?.active !== false) return false;
+    if (reply || this.hasEnded || thing.find('Circle')?.active !== false) return false;
     const clue = this.priceDataMap[this.entryOf(thing)];
     if (!clue) {
       console.error(`"${thing.name}" can be found, but nobody knows what it is worth`);
@@ -192,7 +192,7 @@ export class DebtLevel extends TalkingPicture {
   }
   /** It is won, and shows so after so many seconds. */
   protected succeed(after: number): void {
-    if (this.end.view) this.decide(after, () => this.ShowGameEnd());
+    if (this.end.view) this.endLevel(after, () => this.ShowGameEnd());
     else this.win(after);
   }
   /** It is won. After so many seconds that entry is said, and the success popup follows when it `lasts` no longer. */

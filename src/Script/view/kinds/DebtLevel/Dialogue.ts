@@ -4,7 +4,7 @@ import { Speech } from '#script/view/base/Speech.ts';
 import type { TalkingPicture } from './TalkingPicture.ts';
 
 /** How the bubbles of a level may differ from the usual. */
-export interface TalkForm {
+export interface TalkOptions {
   /** False: whoever begins to speak leaves the bubbles of the others up. */
   silences?: boolean;
   /** False: bubbles show even where the game has switched them off. */
@@ -22,7 +22,7 @@ export class Dialogue {
 
   constructor(
     private readonly level: TalkingPicture,
-    { silences = true, obeysSwitch = true, row = 10 }: TalkForm,
+    { silences = true, obeysSwitch = true, row = 10 }: TalkOptions,
   ) {
     const shows = GlobalData.gmConfig.isOpenHQTalk || !obeysSwitch;
     this.speech = new Speech(level, level.speeches, shows ? level.speakItem : null, null, row);

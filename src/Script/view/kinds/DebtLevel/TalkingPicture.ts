@@ -8,7 +8,7 @@ import {
   type SceneEntry,
   type SoundTimeTable,
 } from './DebtLevelData.ts';
-import { Dialogue, type TalkForm } from './Dialogue.ts';
+import { Dialogue, type TalkOptions } from './Dialogue.ts';
 
 /** What a line takes whose length the data do not tell. */
 const USUAL_LINE = 2;
@@ -31,7 +31,7 @@ export class TalkingPicture extends FindPicture {
   list: 'priceData' | 'itemData' = 'priceData';
   /** The entry that is said first, and after how many seconds. */
   opening = { entry: '开场', after: 1 };
-  talk: TalkForm = {};
+  talk: TalkOptions = {};
 
   /** The entries by name, and the rest of the data file. */
   priceDataMap: Record<string, PriceEntry> = {};

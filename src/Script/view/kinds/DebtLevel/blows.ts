@@ -29,12 +29,12 @@ export function hitPerson(level: DebtLevel, name: string, blow: Blow): Strike {
   who.on('skeleton', (what: string, clip: string) => {
     if (what === 'complete' && clip === 'da') doll.play(rests, 0);
   });
-  const does = (): void => {
+  const hurt = (): void => {
     reel(level, who, cry, times, dazed);
     first?.();
     first = undefined;
   };
-  return { from, size: 1.6, ends: 0.6, again: true, steps: [[0.4, () => level.PlaySound('石头砸人')]], does };
+  return { from, size: 1.6, ends: 0.6, again: true, steps: [[0.4, () => level.PlaySound('石头砸人')]], do: hurt };
 }
 
 /** Somebody who has been hit reels so many times, cries out and sees stars. */
@@ -57,9 +57,9 @@ export function breakFloor(level: DebtLevel, spot: string, below: string, clears
   level.part(below).once('found', () => {
     for (const gone of floor.children) if (gone.name !== '坑') gone.active = false;
   });
-  const does = (): void => {
+  const collapse = (): void => {
     quake(level);
     giveWay(level, [floor.child('地板'), floor.child('地板碎')], [below], clears);
   };
-  return { from: [-150, 100], size: 1.3, sound: '砸地', ends: 0.2, does };
+  return { from: [-150, 100], size: 1.3, sound: '砸地', ends: 0.2, do: collapse };
 }

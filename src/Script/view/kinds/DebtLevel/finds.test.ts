@@ -20,28 +20,23 @@ test.each([
 });
 
 test('the last find wins as soon as nothing is owed, though the label still counts', async () => {
-  const { level, heard } = await ready<DebtLevel>(242);
+  const { level, log } = await ready<DebtLevel>(242);
   Object.assign(level, { answerCount: 2 });
   level.needMoney = 12000;
   touch(level, '番茄酱');
-  expect(heard).not.toContain('open gamesucess');
+  expect(log).not.toContain('open gamesucess');
   touch(level, '舞王奖杯');
   run(5);
-  expect(heard.at(-1)).toBe('open gamesucess');
+  expect(log.at(-1)).toBe('open gamesucess');
 });
 
 test('what nobody can price is no find', async () => {
-  const { level, heard } = await ready<DebtLevel>(242);
+  const { level, log } = await ready<DebtLevel>(242);
   const complaint = vi.spyOn(console, 'error').mockReturnValue();
   const sauce = level.part('番茄酱');
   sauce.name = '果酱';
   touch(level, '果酱');
-  expect([level.answerNum, sauce.child('Circle').active, heard, complaint.mock.calls.length]).toEqual([
-    0,
-    false,
-    [],
-    1,
-  ]);
+  expect([level.answerNum, sauce.child('Circle').active, log, complaint.mock.calls.length]).toEqual([0, false, [], 1]);
 });
 
 test('whoever catches a prop on its way home does not change where that is', async () => {
@@ -70,20 +65,20 @@ test.each([
 test('one bubble at a time, or none; the line is heard in any case', async () => {
   for (const bubbles of [true, false]) {
     GlobalData.gmConfig.isOpenHQTalk = bubbles;
-    const { level, heard } = await ready<DebtLevel>(242);
+    const { level, log } = await ready<DebtLevel>(242);
     touch(level, '老实人');
     touch(level, '大嫂');
-    expect([heard, level.speeches.children.length]).toEqual([['我真没钱！', '别碰我！你个臭流氓！'], Number(bubbles)]);
+    expect([log, level.speeches.children.length]).toEqual([['我真没钱！', '别碰我！你个臭流氓！'], Number(bubbles)]);
     expect(level.answerNum).toBe(0);
   }
   GlobalData.gmConfig.isOpenHQTalk = true;
 });
 
 test('a tap on a button does nothing to what lies behind it', async () => {
-  const { level, heard } = await ready<DebtLevel>(244);
+  const { level, log } = await ready<DebtLevel>(244);
   const cabinet = level.part('柜子');
   touch(level, level.showImg.toWorld({ x: cabinet.x - cabinet.width * 0.3, y: cabinet.y }));
-  expect([cabinet.child('开').active, heard]).toEqual([true, []]);
+  expect([cabinet.child('开').active, log]).toEqual([true, []]);
 });
 
 test('a bubble goes with its speaker when the picture is moved', async () => {

@@ -14,7 +14,7 @@ export interface Defect {
   /** The defect is this other part of the picture instead, which shows until the find. Child 1 goes. */
   outside?: string;
   /** Whatever else happens. */
-  does?(fitting: Node): void;
+  do?(fitting: Node): void;
 }
 
 /** Fittings that take two taps: the first shows what is wrong with one, the second finds it, even while that still fades in. */
@@ -22,7 +22,8 @@ export function fixtures(level: DebtLevel, all: Readonly<Record<string, Defect>>
   for (const [name, defect] of Object.entries(all)) fixture(level, name, defect);
 }
 
-function fixture(level: DebtLevel, name: string, { sound, fades, covered, outside, does }: Defect): void {
+function fixture(level: DebtLevel, name: string, defect: Defect): void {
+  const { sound, fades, covered, outside } = defect;
   const fitting = level.part(name);
   const [sight, second] = fitting.children as [Node, Node];
   const state = outside ? level.part(outside) : second;
@@ -32,7 +33,7 @@ function fixture(level: DebtLevel, name: string, { sound, fades, covered, outsid
     state.active = !covered;
     if (fades) fadeIn(state, FADE);
     if (fades === 'across') fadeOut(sight, FADE);
-    does?.(fitting);
+    defect.do?.(fitting);
   };
   const confirm = (): void => {
     level.OnAnswer(fitting);

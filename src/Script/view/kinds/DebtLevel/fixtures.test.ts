@@ -9,13 +9,13 @@ test.each([
   ['电线短路', '电线短路/后', undefined],
   ['高端淋浴', '水管特效', '水管'],
 ])('%s shows its defect at one tap and is found at the next, even while that fades in', async (name, path, sound) => {
-  const { level, heard } = await play<DebtLevel>(254);
+  const { level, log } = await play<DebtLevel>(254);
   const defect = level.showImg.child(path);
   const { x, y } = level.part(name).toWorld();
   finger({ x, y }, { x: x + 12, y });
   expect(defect.shown).toBe(false);
   touch(level, name);
-  expect([defect.shown, level.answerNum, heard[0]]).toEqual([true, 0, sound]);
+  expect([defect.shown, level.answerNum, log[0]]).toEqual([true, 0, sound]);
   touch(level, name);
   run(1);
   expect([defect.shown, level.answerNum]).toEqual([false, 1]);

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Label, Skeleton } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { DebtLevel, type EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
 import { slide } from '#script/view/kinds/DebtLevel/tools.ts';
 import { playBare, put, run, touch } from '#test/playing.ts';
@@ -39,17 +39,17 @@ function debt(priceData: PriceEntry[], form: Partial<DebtLevel> = {}) {
   });
 }
 /** What is heard from now on, with the half second in which it comes. */
-function follow(heard: string[]): string[] {
+function follow(log: string[]): string[] {
   const timed: string[] = [];
   run(0.1);
   for (let time = 0; time < 8; time += 0.5) {
-    timed.push(...heard.splice(0).map((what) => `${time} ${what}`));
+    timed.push(...log.splice(0).map((what) => `${time} ${what}`));
     run(0.5);
   }
   return timed.filter((what) => what !== '0 成功');
 }
 
-test.each<[what: string, entries: PriceEntry[], end: EndForm, form: Partial<DebtLevel>, heard: string[]]>([
+test.each<[what: string, entries: PriceEntry[], end: EndOptions, form: Partial<DebtLevel>, log: string[]]>([
   ['as usual', [coin, closing], {}, {}, ['0 捡的', '3 不够', '4 restart']],
   ['without a last word', [coin], {}, {}, ['0 捡的', '3 restart']],
   ['the later of two entries, and a line of unknown length', [coin, { ...coin, str: '偷的' }], {}, {}, ['0 偷的', '2 restart']],
@@ -61,10 +61,10 @@ test.each<[what: string, entries: PriceEntry[], end: EndForm, form: Partial<Debt
   ['tested first, and won', [coin], { testsFirst: true, stopsMusic: true }, { minMoney: 8 }, ['0 捡的', '3 open gamesucess']],
   ['without a bubble', [coin, closing], { bubble: false, restartsAfter: 2 }, {}, ['0 捡的', '3 不够', '5 restart']],
 ])('it ends %s', (_, entries, end, form, wanted) => {
-  const { level, heard } = debt(entries, { end, ...form });
-  vi.spyOn(MySoundMag.instance, 'stopBGM').mockImplementation(() => void heard.push('quiet'));
+  const { level, log } = debt(entries, { end, ...form });
+  vi.spyOn(MySoundMag.instance, 'stopBGM').mockImplementation(() => void log.push('quiet'));
   touch(level, '硬币');
-  expect(follow(heard)).toEqual(wanted);
+  expect(follow(log)).toEqual(wanted);
 }); // biome-ignore format: a table
 
 const quarrel = [
@@ -72,7 +72,7 @@ const quarrel = [
   { name: '点击乙', str: '别吵', sayGuyName: '乙' },
 ];
 
-test.each<[what: string, talk: DebtLevel['talk'], on: boolean, taps: string[], bubbles: number, heard: string[]]>([
+test.each<[what: string, talk: DebtLevel['talk'], on: boolean, taps: string[], bubbles: number, log: string[]]>([
   ['follow one another', {}, true, ['甲'], 1, ['0 不够', '1 捡的', '4 还我']],
   ['are cut off by another speaker', {}, true, ['甲', '乙'], 1, ['0 不够', '0 别吵']],
   ['go on beside him where nobody is silenced', { silences: false }, true, ['甲', '乙'], 2, ['0 不够', '0 别吵', '1 捡的', '4 还我']],
@@ -81,9 +81,9 @@ test.each<[what: string, talk: DebtLevel['talk'], on: boolean, taps: string[], b
   ['go on where the switch is not obeyed', { obeysSwitch: false }, false, ['甲'], 1, ['0 不够', '1 捡的', '4 还我']],
 ])('several lines %s', (_, talk, on, taps, bubbles, wanted) => {
   GlobalData.gmConfig.isOpenHQTalk = on;
-  const { level, heard } = debt(quarrel, { talk });
+  const { level, log } = debt(quarrel, { talk });
   for (const who of taps) touch(level, who);
-  expect([level.speeches.children.length, follow(heard)]).toEqual([bubbles, wanted]);
+  expect([level.speeches.children.length, follow(log)]).toEqual([bubbles, wanted]);
 }); // biome-ignore format: a table
 
 test('something heavy gives way to a push of more than 80 px the right way, and rests after one that fails', () => {

@@ -19,7 +19,7 @@ export interface Strike {
   begins?(): void;
   /** When the swing is over, and what has come of it then. */
   ends: number;
-  does?(): void;
+  do?(): void;
   /** What happens at other times. */
   steps?: readonly (readonly [seconds: number, step: () => void])[];
   /** Afterwards it is at home at once; unless it `flies` there so many seconds later, or is `spent`. */
@@ -34,13 +34,14 @@ export interface Strike {
 /** A hammer strikes what it is dropped on: the first of these that is shown there and has not been hit yet. */
 export function hammer(level: DebtLevel, name: string, strikes: Readonly<Record<string, Strike>>): Prop {
   const tool = level.part(name);
-  const finish = ({ does, flies, spent }: Strike): void => {
+  const finish = (strike: Strike): void => {
+    const { flies, spent } = strike;
     showOnly(tool, 0);
     tool.scale = 1;
     if (spent) tool.active = false;
     else if (flies === undefined) prop.goHome();
     else level.scheduleOnce(() => prop.goHome(FLIGHT), flies);
-    does?.();
+    strike.do?.();
   };
   const begin = (target: Node, strike: Strike): void => {
     const { sound, ends, steps = [], flies = 0, rests = 0 } = strike;

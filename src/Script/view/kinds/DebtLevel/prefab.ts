@@ -105,7 +105,7 @@ export function debtLevel<L extends DebtLevel>(type: new () => L, debt: Debt, sc
     over: [
       counter(bill, debt.owes, scene.emblem),
       ...over,
-      node('speeches', { is: [use(Widget, { left: 0, right: 0, top: COUNTER.below, bottom: 0 })] }),
+      node('speeches', { components: [use(Widget, { left: 0, right: 0, top: COUNTER.below, bottom: 0 })] }),
     ],
     front: [speech(0, 0), ...front],
     values: {
@@ -160,7 +160,7 @@ const counter = (bill: string, owes: number, emblem = banknotes()): Child =>
     0,
     388,
     330,
-    { is: [use(Widget, { top: COUNTER.below - COUNTER.height, centerX: 0 })] },
+    { components: [use(Widget, { top: COUNTER.below - COUNTER.height, centerX: 0 })] },
     [
       pic('钱', emblem, -152, 3, Math.min(72, (58 * emblem.w) / emblem.h)),
       text('名目', bill, -12, 2, { size: 28, color: C.butter, align: 'right', fit: [92, 40] }),

@@ -74,7 +74,7 @@ export function wiper(
 export function rag(level: DebtLevel, name: string, targets: readonly string[], back: number | true = 0.25): void {
   const begins = (thing: Node): void => {
     blend(thing);
-    level.scheduleOnce(() => unlock(thing), 0.5);
+    level.scheduleOnce(() => makeFindable(thing), 0.5);
   };
   wiper(level, name, Object.fromEntries(targets.map((target) => [target, { begins }])), back);
 }
@@ -103,11 +103,11 @@ export function giveWay(
 export function knockOff(thing: Node): void {
   thing.children[0]?.run(turnTo(0.5, 20));
   blend(thing);
-  unlock(thing);
+  makeFindable(thing);
 }
 
 /** A `disguised` thing can be found from now on. */
-export function unlock(thing: Node): void {
+export function makeFindable(thing: Node): void {
   const ring = thing.child('Circle');
   if (ring.opacity > 0) return; // it is not locked, and may have been found
   ring.active = false;
@@ -117,7 +117,7 @@ export function unlock(thing: Node): void {
 /** Something heavy that gives way, once, to a push of more than 80 px. Pushed less, or tapped, it leans the way it goes. */
 export function slide(level: DebtLevel, name: string, way: 'left' | 'right', gives: (thing: Node) => void): void {
   const pushed = (): void => {
-    prop.retire();
+    prop.disable();
     gives(level.part(name));
   };
   const lean = way === 'left' ? 4 : -4;
@@ -155,7 +155,7 @@ export function drawer(level: DebtLevel, name: string, holds: string, tapped?: (
     level.part(holds).active = false;
   };
   const shutForGood = (): void => {
-    prop.retire();
+    prop.disable();
     shut();
   };
   level.part(holds).once('found', shutForGood);

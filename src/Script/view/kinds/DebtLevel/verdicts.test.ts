@@ -15,12 +15,12 @@ test.each([
   [275, '雨伞屋顶', 8, 'open gamesucess'],
   [275, '雨伞屋顶', 9, 'restart'],
 ])('%i: after %s, %i left leads to "%s"', async (id, clue, left, end) => {
-  const { level, told } = await ready<DebtLevel>(id);
+  const { level, events } = await ready<DebtLevel>(id);
   level.answerCount = 1;
   level.needMoney = (level.priceDataMap[clue]?.price ?? 0) + left;
   level.OnAnswer(level.part(clue));
   run(15);
-  expect(told).toEqual([end]);
+  expect(events).toEqual([end]);
 });
 
 test.each([
@@ -28,11 +28,11 @@ test.each([
   [267, 2.7, '最低身价：50'],
   [277, 3.2, '底价：0'],
 ])('%i: a check that comes too early shows the floor, and restarts after %d s', async (id, seconds, floor) => {
-  const { level, heard } = await ready<DebtLevel>(id);
+  const { level, log } = await ready<DebtLevel>(id);
   finger(level.nowCheckBtn as Node);
   expect(level.minMoneyLabel?.text).toBe(floor);
   run(seconds - 0.1);
-  expect(heard).not.toContain('restart');
+  expect(log).not.toContain('restart');
   run(0.2);
-  expect(heard.at(-1)).toBe('restart');
+  expect(log.at(-1)).toBe('restart');
 });

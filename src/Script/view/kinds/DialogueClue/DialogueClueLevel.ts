@@ -1,7 +1,7 @@
 import { call, type Node, type Touch, to, type Vec2 } from '#engine';
-import { Grip } from '#script/view/base/Grip.ts';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
-import type { CardForm } from '../StoryScene/clues/ClueCards.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
+import type { CardOptions } from '../StoryScene/clues/ClueCards.ts';
 import { FindScene } from '../StoryScene/clues/FindScene.ts';
 import { drags } from '../StoryScene/Drag.ts';
 import type { Part } from '../StoryScene/StoryScene.ts';
@@ -16,12 +16,12 @@ export abstract class DialogueClueLevel<Line extends string = string> extends Fi
   /** The folder of the player's own voice. */
   protected hero = '主角';
 
-  override view: ViewForm = { rests: () => this.busy };
+  override view: ViewportOptions = { rests: () => this.busy };
   override dragging = drags.far;
   override frightening = true;
   override pinches = true;
   override bubbleRow = 10;
-  override card: CardForm = { size: 84 };
+  override card: CardOptions = { size: 84 };
   /** Seconds that the ring "圈" around a found clue stays; null: until `hideRings`. */
   quanTime: number | null = 0.5;
 
@@ -112,7 +112,7 @@ export abstract class DialogueClueLevel<Line extends string = string> extends Fi
   }
   /** A line in the caption, usually the player's own. It locks nothing. */
   protected think(line: Line, then = (): void => {}, voice = this.hero): void {
-    this.tell(line, this.seconds(line), soundOf(voice, line));
+    this.showCaption(line, this.seconds(line), soundOf(voice, line));
     this.scheduleOnce(then, this.seconds(line));
   }
   /** Somebody says a line. It locks nothing. */
@@ -186,5 +186,5 @@ export abstract class DialogueClueLevel<Line extends string = string> extends Fi
   protected override complete(): void {}
 }
 
-const isOn = (clue: Node, finger: Vec2): boolean => clue.contains(finger) || Grip.isAt(finger, clue);
+const isOn = (clue: Node, finger: Vec2): boolean => clue.contains(finger) || HitArea.isAt(finger, clue);
 const soundOf = (voice: string, line: string): string => (voice ? `${voice}/${line}` : line);

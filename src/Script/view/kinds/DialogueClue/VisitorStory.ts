@@ -1,6 +1,6 @@
 import { call, forever, hide, moveBy, type Node, sequence, turnTo, wait } from '#engine';
-import { Grip } from '#script/view/base/Grip.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import type { Part } from '../StoryScene/StoryScene.ts';
 import { DialogueClueLevel } from './DialogueClueLevel.ts';
 import type { ClueSet, Speaker } from './tables.ts';
@@ -22,7 +22,7 @@ export interface Visitor<Line extends string> extends Speaker, ClueSet<Line> {
 export abstract class VisitorStory<Line extends string = string> extends DialogueClueLevel<Line> {
   override start(): void {
     super.start();
-    this.scheduleOnce(() => frameOf(this).hide('gametitle'), 0.1);
+    this.scheduleOnce(() => hudOf(this).hide('gametitle'), 0.1);
   }
 
   /** Clues that nobody explains. After the last the picture jumps to the `monster`, which turns round in its `clip`. */
@@ -33,7 +33,7 @@ export abstract class VisitorStory<Line extends string = string> extends Dialogu
   ): void {
     const turnRound = (): void => {
       this.hideRings();
-      this.act(monster, clip);
+      this.playClip(monster, clip);
       this.PlaySound_Other('恐怖转场');
       this.scheduleOnce(() => this.fadeOver(next), 1.5);
     };
@@ -85,14 +85,14 @@ export abstract class VisitorStory<Line extends string = string> extends Dialogu
     const thing = this.part(rescue);
     const doze = (): void => {
       this.locked = true;
-      this.hush();
+      this.hideCaption();
       this.blink(asleep);
     };
-    this.tell(line, Number.POSITIVE_INFINITY, `${this.hero}/${line}`);
+    this.showCaption(line, Number.POSITIVE_INFINITY, `${this.hero}/${line}`);
     this.zoomTo(0.2, 1 / this.scene.scale, 0, 0);
     this.present(thing.child('金光'));
     const finger = this.present(thing.child('手'));
-    finger.add(Grip);
+    finger.add(HitArea);
     thing.run(forever(sequence(turnTo(0.08, 8), turnTo(0.08, -8))));
     const waiting = this.danger.timeline([[this.seconds(line), doze]]);
     this.onPress(thing, () => {

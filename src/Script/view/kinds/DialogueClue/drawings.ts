@@ -20,7 +20,7 @@ export const SCENE = { w: 940, h: 2030 };
 /** A tablet shows a little more than the scene. */
 const WIDE = 1040;
 /**
- * So much of it shows before somebody moves it, even on the longest phone. `endless` does the rest: let a painting end in
+ * So much of it shows before somebody moves it, even on the longest phone. `background` does the rest: let a painting end in
  * something plain.
  */
 const SEEN = { w: 1012, h: 1762 };

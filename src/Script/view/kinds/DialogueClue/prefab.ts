@@ -18,7 +18,7 @@ import type { LineEntry, Voice } from '#art/sound/index.ts';
 import { Sprite } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { endless, strip, titleTape } from '#script/view/base/prefab.ts';
+import { background, strip, titleTape } from '#script/view/base/prefab.ts';
 import { clueBox } from '../StoryScene/clues/prefab.ts';
 import { storyLevel } from '../StoryScene/prefab.ts';
 import type { DialogueClueLevel } from './DialogueClueLevel.ts';
@@ -31,7 +31,7 @@ const CARD = { size: 84, width: 130 };
 const OVER_BOX = 186;
 const atFoot = (bottom: number, height: number): NodeOptions => ({
   at: [0, bottom + height / 2 - 667],
-  is: [use(SafeWidget, { bottom })],
+  components: [use(SafeWidget, { bottom })],
 });
 /** The clips of somebody who rests and speaks. */
 export const talks = { daiji: 'idle', daiji说话: 'talk' } as const;
@@ -39,7 +39,7 @@ export const talks = { daiji: 'idle', daiji说话: 'talk' } as const;
 export const beating = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.1 });
 /** A finger that shows where to touch. */
 export const here = (x: number, y: number, options?: NodeOptions): NodeSpec =>
-  pic('手', finger(), x, y, 130, { is: [beating], ...options });
+  pic('手', finger(), x, y, 130, { components: [beating], ...options });
 
 /** A painting, and its pixels to a pixel of the screen where it may be coarse. */
 type Place = Art & { density?: number };
@@ -47,7 +47,7 @@ type Place = Art & { density?: number };
 /** A scene that is first seen at that `scale` of the picture: its painting, and what stands in it. */
 export const scene = (number: number, scale: number, place: Place, things: readonly Child[]): NodeSpec =>
   node(`scene${number}`, { size: [SCENE.w, SCENE.h], scale: 1 / scale, density: 1.3, hidden: number > 1 }, [
-    endless('底图', cropped(place), undefined, { density: place.density ?? 1 }),
+    background('底图', cropped(place), undefined, { density: place.density ?? 1 }),
     ...things,
   ]);
 
@@ -132,11 +132,11 @@ export const goOn = (words: string, y: number, options?: NodeOptions): NodeSpec 
     0,
     y,
     { size: 38, font: 'text', color: C.white, outline: [4, DARK] },
-    { is: [beating], ...options },
+    { components: [beating], ...options },
   );
 /** On the slot's own ground, as slots are as wide as there is room. */
 const item = node('item', { hidden: true }, [
-  node('img', { at: [0, 16], is: [use(Sprite)] }),
+  node('img', { at: [0, 16], components: [use(Sprite)] }),
   text('font', '', 0, -45, { size: 25, font: 'text', color: C.walnut, fit: [126, 34] }, { hidden: true }),
 ]);
 function box({ box: name, clues: all }: ClueSet): NodeSpec {

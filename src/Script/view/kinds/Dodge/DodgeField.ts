@@ -1,6 +1,6 @@
 import { distance, game, type Label, type Node, register, remove, scaleTo, type TouchEvent, type Vec2 } from '#engine';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { Swarm } from './Swarm.ts';
 
 register({ Swarm });
@@ -54,8 +54,8 @@ export abstract class DodgeField extends LevelGameBase {
     this.TimeLabel.text = '';
     this.TouchNode.on('touchmove', this.touchMoveEvent, this);
     this.scheduleOnce(() => {
-      frameOf(this).hide('gametitle', 'vvs');
-      frameOf(this).move('backhome', -295, 575);
+      hudOf(this).hide('gametitle', 'vvs');
+      hudOf(this).move('backhome', -295, 575);
     }, 0.1);
   }
 

@@ -43,7 +43,7 @@ describe('chasers', () => {
     [68, 1.5, 'restart'],
     [69, 2, 'open gamesucess'],
   ])('one born on the player after %i s catches him when it has grown; %d s later: %s', async (time, after, end) => {
-    const { level, told, heard } = await play<Level_39>(39);
+    const { level, events, log } = await play<Level_39>(39);
     drag(1, 0);
     level.NowTime = time;
     run(1.05);
@@ -53,9 +53,9 @@ describe('chasers', () => {
     run(0.1);
     expect(level.node.all(BulletNode).some((chaser) => chaser.IsMove)).toBe(false);
     run(after - 0.15);
-    expect([level.NowTime, told, heard]).toEqual([time + 1, [], []]);
+    expect([level.NowTime, events, log]).toEqual([time + 1, [], []]);
     run(0.2);
-    expect(told).toEqual([end]);
+    expect(events).toEqual([end]);
   });
 });
 
@@ -72,7 +72,7 @@ describe('three bosses', () => {
     { id: 48, spoken: 7, sweep: 8, second: 10.25 },
     { id: 173, spoken: 13, sweep: 17, second: 20.25 },
   ])('$id keeps its times', async ({ id, spoken, sweep, second }) => {
-    const { level, heard } = await watch(id);
+    const { level, log } = await watch(id);
     const boss = () => level.viewTypeNode.siblingIndex + 1;
     const count = (type: MoveType) => flying(level, type).length;
     const steps = [
@@ -90,7 +90,7 @@ describe('three bosses', () => {
       runTo(time + 0.06);
       expect(what(), `after ${time}`).toEqual(after);
     }
-    expect(heard).toHaveLength(spoken);
+    expect(log).toHaveLength(spoken);
     expect(level.BulletList.children, 'what flies straight is gone').toHaveLength(20 + 7 + 1);
   });
 
@@ -99,20 +99,20 @@ describe('three bosses', () => {
     ['a robe that unrolls', 48, 280, -150, 8.25],
     ['a paw', 173, 280, -150, 18.06],
   ])('%s squashes the player', async (_, id, x, y, time) => {
-    const { level, told } = await watch(id);
+    const { level, events } = await watch(id);
     runTo(time - 0.3);
     level.isCanHit = true;
     level.PlayerNode.setPosition(x, y);
     runTo(time - 0.05);
     expect(level.IsGameOver).toBe(false);
     runTo(time + 1.2);
-    expect([level.PlayerNode.scaleY, told, level.swarm.bullets.some((b) => b.IsMove)]).toEqual([0, [], false]);
+    expect([level.PlayerNode.scaleY, events, level.swarm.bullets.some((b) => b.IsMove)]).toEqual([0, [], false]);
     runTo(time + 1.7);
-    expect([told, level.viewTypeNode.siblingIndex]).toEqual([['restart'], 0]);
+    expect([events, level.viewTypeNode.siblingIndex]).toEqual([['restart'], 0]);
   });
 
   test('a boss comes only after the first drag, goes home again, and minds no shield', async () => {
-    const { level, told } = await watch(48);
+    const { level, events } = await watch(48);
     level.PlayerNode.setPosition(0, 100);
     run(1);
     expect(level.viewTypeNode.y).toBe(260);
@@ -124,7 +124,7 @@ describe('three bosses', () => {
     expect(placeOf(level.viewTypeNode)).toEqual([0, 260]);
     drag(0, 200);
     run(3.2);
-    expect(told).toEqual(['restart']);
+    expect(events).toEqual(['restart']);
   });
 
   test('a shield lasts 3 s from the latest pickup', async () => {
@@ -186,33 +186,33 @@ describe('three bosses', () => {
     [940, 1.5, 'restart'],
     [939, 2, 'open gamesucess'],
   ])('caught when the clock says %i; %d s later: %s', async (time, after, end) => {
-    const { level, told } = await play<Level_48>(48);
+    const { level, events } = await play<Level_48>(48);
     run(2);
     level.NowTime = time;
     level.PlayerNode.setPosition(0, 258);
     drag(0, 1);
     run(after - 0.1);
-    expect([level.IsGameOver, level.NowTime, told]).toEqual([true, time, []]);
+    expect([level.IsGameOver, level.NowTime, events]).toEqual([true, time, []]);
     run(0.2);
-    expect(told).toEqual([end]);
+    expect(events).toEqual([end]);
   });
 
   test('after 60 s a win is certain, and the ground says so', async () => {
-    const { level, heard } = await watch(48);
+    const { level, log } = await watch(48);
     runTo(61.9);
     expect(level.LeftLabel.text).toBe('再撑1秒');
-    heard.length = 0;
+    log.length = 0;
     runTo(62.1);
-    expect([level.LeftLabel.text, heard]).toEqual(['过关！', ['成功']]);
+    expect([level.LeftLabel.text, log]).toEqual(['过关！', ['成功']]);
   });
 
   test('at 0 it is won, and a hit changes nothing any more', async () => {
-    const { level, told } = await play<Level_48>(48);
+    const { level, events } = await play<Level_48>(48);
     level.NowTime = 1;
     runTo(3.1);
     level.PlayerNode.setPosition(0, -380);
     run(4);
-    expect([level.IsGameOver, told, level.TimeLabel.text]).toEqual([true, ['open gamesucess'], '0s']);
+    expect([level.IsGameOver, events, level.TimeLabel.text]).toEqual([true, ['open gamesucess'], '0s']);
     expect(level.PlayerNode.scaleY).toBe(1);
   });
 });

@@ -15,7 +15,7 @@ interface Field {
   /** The whole screen's picture, with the field's middle in its own. */
   ground: Art;
   /** What stands on it and is no part of the picture. */
-  scenery?: readonly Child[];
+  things?: readonly Child[];
   /** Stands beside the clock, as the title is hidden. */
   task: string;
   /** What the player looks like, around its middle. */
@@ -30,19 +30,19 @@ const field = {
   shadow: ref('影子'),
 };
 
-function fieldRoot(level: Use, { ground, scenery = [], task }: Field, things: readonly Child[]): NodeSpec {
+function fieldRoot(level: Use, { ground, things = [], task }: Field, moving: readonly Child[]): NodeSpec {
   return levelRoot(
     [level],
     [
       pic('地', ground, 0, 0, undefined, { look: 'bare', density: 1.25 }),
-      ...scenery,
-      node('预兆', {}, [pic('影子', shadow, 0, 0, undefined, { hidden: true, look: 'bare' })]),
       ...things,
-      pic('任务', pill(C.navy, 560, 92), 62, 575, 560, { is: [use(SafeWidget, { top: 46 })] }, [
+      node('预兆', {}, [pic('影子', shadow, 0, 0, undefined, { hidden: true, look: 'bare' })]),
+      ...moving,
+      pic('任务', pill(C.navy, 560, 92), 62, 575, 560, { components: [use(SafeWidget, { top: 46 })] }, [
         text('TaskLabel', task, -78, 5, { size: 36, color: C.white, fit: [350, 60] }),
         text('TimeLabel', '', 186, 5, { size: 52, color: C.yellow }),
       ]),
-      node('TouchNode', { size: [750, 1334], is: [fill()] }),
+      node('TouchNode', { size: [750, 1334], components: [fill()] }),
     ],
   );
 }
@@ -58,11 +58,11 @@ interface Chase extends Field {
 /** The prefab of a field with chasers. */
 export function chaseLevel(chase: Chase): NodeSpec {
   const chaser = (name: string, x: number, y: number, hidden = false) =>
-    pic(name, chase.chaser, x, y, undefined, { hidden, look: 'bare', is: [use(BulletNode)] });
+    pic(name, chase.chaser, x, y, undefined, { hidden, look: 'bare', components: [use(BulletNode)] });
   const waiting = chase.waiting.map(([x, y]) => chaser('追兵', x, y));
   return fieldRoot(use(Level_39, { ...field, BulletNode: ref('BulletNode') }), chase, [
     node('PlayerNode', { at: [0, -140], size: chase.caught }, chase.player),
-    node('BulletList', { is: [use(Swarm)] }, waiting),
+    node('BulletList', { components: [use(Swarm)] }, waiting),
     chaser('BulletNode', 0, 0, true),
   ]);
 }
@@ -93,8 +93,10 @@ export function bossLevel(battle: Battle): NodeSpec {
   const written = (character: string) =>
     mix(ground.w, ground.h, [ground, x, y], [word(character, { font: 'text', size: 28, color }), x, y]);
   const looks = (name: string, core: number, all: Record<string, Art>) => {
-    const is = [use(BulletNode_48, { core })];
-    const pics = Object.entries(all).map(([look, art]) => pic(look, art, 0, 0, undefined, { look: 'bare', is }));
+    const components = [use(BulletNode_48, { core })];
+    const pics = Object.entries(all).map(([look, art]) =>
+      pic(look, art, 0, 0, undefined, { look: 'bare', components }),
+    );
     return node(name, { hidden: true }, pics);
   };
   const level = use(Level_48, {
@@ -122,16 +124,16 @@ export function bossLevel(battle: Battle): NodeSpec {
       ...battle.player,
       pic('wudi', shield[1], 0, 0, undefined, { hidden: true, look: 'bare' }),
     ]),
-    node('BulletList', { is: [use(Swarm)] }),
+    node('BulletList', { components: [use(Swarm)] }),
     looks('BulletNode1', CORE.homing, battle.homing),
-    pic('BulletNode2', shield[0], 0, 0, undefined, { hidden: true, look: 'bare', is: [use(BulletNode_48)] }),
+    pic('BulletNode2', shield[0], 0, 0, undefined, { hidden: true, look: 'bare', components: [use(BulletNode_48)] }),
     looks('BulletNode3', CORE.letter, Object.fromEntries([...opening.phrases.join('')].map((c) => [c, written(c)]))),
     looks('BulletNode4', CORE.sideways, battle.sideways),
     pic('BulletNode5', sweep.art, ...sweep.from, undefined, {
       hidden: true,
       look: 'bare',
       density: 1.25,
-      is: [use(BulletNode_48)],
+      components: [use(BulletNode_48)],
       anchor: [0, 0.5],
       scale: [opening.sweep.moves === 'unrolls' ? 0 : 1, 1],
     }),

@@ -1,11 +1,11 @@
 import { game, Label, type Node, type Picture, register, Sprite, type Vec2 } from '#engine';
 import { shuffled } from '#script/common/shuffled.ts';
 import { GameEventName } from '#script/control/GameEventName.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { CHALKS, colorHex2Rgb } from '#script/view/base/chalks.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import { Line } from './Line.ts';
 import type { LinkPairData } from './LinkPairData.ts';
@@ -27,7 +27,7 @@ export interface Partners {
 /** Two columns: from each thing on the left a line is drawn to what belongs to it on the right. */
 export abstract class LinkLevel extends LevelGameBase {
   override levelNum = 100;
-  override clock: ClockForm = { unit: '', pulse: 'swells' };
+  override clock: ClockOptions = { unit: '', pulse: 'swells' };
   override locksAtEnd = false;
 
   levelData!: LinkPairData;
@@ -79,7 +79,7 @@ export abstract class LinkLevel extends LevelGameBase {
     const rows = Left.map((_, row) => this.PosY * (Math.floor(Left.length / 2) - row) - 50);
     const mixed = shuffled(rows);
     const add = (list: Node, template: Node, name: string, x: number, y = 0): Node =>
-      Object.assign(append(list, template), { name }).setPosition(x + this.offestX, y);
+      Object.assign(appendCopy(list, template), { name }).setPosition(x + this.offestX, y);
     Left.forEach((leftWords, i) => {
       const left = add(this.itemList1, this.item1, `${i}_1`, -this.PosX, rows[i]);
       const right = add(this.itemList2, this.item2, `${i}_2`, this.PosX, mixed[i]).need(ZiItem);
@@ -89,7 +89,7 @@ export abstract class LinkLevel extends LevelGameBase {
       right.node
         .find('图')
         ?.need(Sprite)
-        .give({ picture: this.pictures[i] ?? null });
+        .assign({ picture: this.pictures[i] ?? null });
       left.child('biaoti').need(Label).text = this.leftIsShowName ? this.titleOf(leftWords) : `${i + 1}`;
       this.listen(pair);
       followFinger(pair.handle, this, {
@@ -104,7 +104,7 @@ export abstract class LinkLevel extends LevelGameBase {
   /** A new line, from the pair's handle to that point of the screen. */
   protected begin(pair: Partners, to: Vec2): void {
     this.gameStartFlag = true;
-    this.line = append(this.node, this.LineNode);
+    this.line = appendCopy(this.node, this.LineNode);
     this.line.color = colorHex2Rgb(this.chalks[this.linked % this.chalks.length]);
     this.stretch(pair, to);
   }

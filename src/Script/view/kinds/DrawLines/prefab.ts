@@ -37,7 +37,7 @@ import {
 } from '#art/prefab/index.ts';
 import { Label, Sprite } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { countdown, endless, levelRoot, overTitle, timed } from '#script/view/base/prefab.ts';
+import { background, countdown, countdownRefs, levelRoot, overTitle } from '#script/view/base/prefab.ts';
 import type { Level_15 } from './Level_15.ts';
 import type { Level_17 } from './Level_17.ts';
 import { Line } from './Line.ts';
@@ -115,7 +115,7 @@ export function tapLevel(type: new () => Level_17, level: Tapped): NodeSpec {
 
 const valuesOf = ({ pairs, pictures = [], onlooker }: Pairs) => ({
   levelData: jsonFile('json/levelData', pairFile(pairs, lineLengths())),
-  ...timed,
+  ...countdownRefs,
   item1: ref('item1'),
   item2: ref('item2'),
   itemList1: ref('itemList1'),
@@ -127,11 +127,11 @@ const valuesOf = ({ pairs, pictures = [], onlooker }: Pairs) => ({
 
 function columns(type: new () => LinkLevel, script: Use, level: Pairs, items: readonly NodeSpec[]): NodeSpec {
   const { place = board(), scene, sign, onlooker } = level;
-  const anew = { clicks: click(ref('level'), type, 'onResetGame'), is: [use(SafeWidget, { top: 156 })] };
+  const anew = { clicks: click(ref('level'), type, 'onResetGame'), components: [use(SafeWidget, { top: 156 })] };
   return levelRoot(
     [script],
     [
-      endless('底图', place, 750),
+      background('底图', place, 750),
       scene,
       sign && overTitle('招牌', sign),
       onlooker && watcher(onlooker),
@@ -145,7 +145,7 @@ function columns(type: new () => LinkLevel, script: Use, level: Pairs, items: re
         anchor: [0, 0.5],
         look: 'bare',
         hidden: true,
-        is: [use(Line)],
+        components: [use(Line)],
       }),
     ],
   );
@@ -160,10 +160,10 @@ const leftItem = (paper: string): NodeSpec =>
     button('tu', round(icon('sound'), C.blue), HANDLE + 62 - LEFT, 0, 74),
   ]);
 function rightItem(paper: string): NodeSpec {
-  const is = [use(ZiItem, { zi: ref('./zi', Label) })];
-  return node('item2', { size: [RIGHT, HIGH], anchor: [0, 0.5], hidden: true, is }, [
+  const components = [use(ZiItem, { zi: ref('./zi', Label) })];
+  return node('item2', { size: [RIGHT, HIGH], anchor: [0, 0.5], hidden: true, components }, [
     pic('卡', card(120, 120, paper), RIGHT / 2, 0, undefined, { size: [RIGHT, HIGH] }),
-    node('图', { at: [67, 0], is: [use(Sprite)] }),
+    node('图', { at: [67, 0], components: [use(Sprite)] }),
     // Two lines have the size in which five characters fit, however short they are.
     text('zi', '', 174, 0, { size: 38, font: 'text', fit: [134, 60] }),
     socket,
@@ -176,7 +176,7 @@ function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
     pic('Bg', card(w + 28, h + 24, C.orange, 24), x, 0, undefined, { look: 'bare', hidden: true }),
     pic('卡', face, x, 0, w, { look: 'paper' }),
   ];
-  const is = [use(ZiItem, { zi: ref('./zi', Label) })];
+  const components = [use(ZiItem, { zi: ref('./zi', Label) })];
   return [
     node('item1', { hidden: true }, [
       ...sheet(left, -w / 2),
@@ -185,10 +185,10 @@ function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
       text('biaoti', '', -119, 0, { size: 40, font: 'text', fit: [170, 60] }),
       node('eventNode', { size: [w + 30, h + 12], anchor: [w / (w + 30), 0.5] }),
     ]),
-    node('item2', { size: [w, h + 12], anchor: [0, 0.5], hidden: true, is }, [
+    node('item2', { size: [w, h + 12], anchor: [0, 0.5], hidden: true, components }, [
       ...sheet(right, w / 2),
       socket,
-      node('图', { at: [66, 0], is: [use(Sprite)] }),
+      node('图', { at: [66, 0], components: [use(Sprite)] }),
       text('zi', '', 188, -3, { size: 38, font: 'text', fit: [160, 64] }),
     ]),
   ];
@@ -197,16 +197,20 @@ function tapItems([left, right]: Tapped['cards']): NodeSpec[] {
 function watcher({ doll, remarks, atRight }: Watcher): NodeSpec {
   const side = atRight ? -1 : 1;
   const clips = { 站着: 'idle', 生气: 'scold', 高兴: 'cheer' } as const;
-  return node('看客', { is: [use(Onlooker, { doll: ref('看客/人'), words: ref('吐槽/文字', Label), remarks })] }, [
-    actor('人', puppet(doll, clips), -262 * side, -575, (doll.h * 190) / doll.w),
-    speech(56 * side, -580, {
-      name: '吐槽',
-      width: 430,
-      height: 92,
-      fontSize: 34,
-      tail: atRight ? 'beside-right' : 'beside',
-    }),
-  ]);
+  return node(
+    '看客',
+    { components: [use(Onlooker, { doll: ref('看客/人'), words: ref('吐槽/文字', Label), remarks })] },
+    [
+      actor('人', puppet(doll, clips), -262 * side, -575, (doll.h * 190) / doll.w),
+      speech(56 * side, -580, {
+        name: '吐槽',
+        width: 430,
+        height: 92,
+        fontSize: 34,
+        tail: atRight ? 'beside-right' : 'beside',
+      }),
+    ],
+  );
 }
 
 /** The answer picture: who belongs to whom. */

@@ -1,6 +1,6 @@
 import { Label, type Node, register } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import type { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { popUp } from '#script/view/base/moves.ts';
@@ -58,7 +58,7 @@ export class Level_31 extends LevelGameBase {
   }
 
   private newAnswerButton(): Node {
-    return Object.assign(append(this.answerBtnFather, this.answerItem), { y: 0 });
+    return Object.assign(appendCopy(this.answerBtnFather, this.answerItem), { y: 0 });
   }
   private get atLastStep(): boolean {
     return this.currLevel === this.levelData.tipList.length;
@@ -90,7 +90,7 @@ export class Level_31 extends LevelGameBase {
   }
 
   private OnAnswerClick(index: number): void {
-    if (this.decided) return;
+    if (this.hasEnded) return;
     const right = index === this.answerIndex;
     this.voice.stop(); // he may still be reading the last step
     this.commentator?.feel(right ? '对' : '错');

@@ -43,14 +43,14 @@ test.each([
   [32, '玩完', 1, 'restart'],
   [36, '六大', 2.5, 'open gamesucess'],
 ])('level %i: of the picks %s the first stands', async (id, picks, seconds, outcome) => {
-  const { level, told } = await play<Level_31>(id);
+  const { level, events } = await play<Level_31>(id);
   for (const _ of level.levelData.tipList) {
     stroke(level);
     finger(level.nextBtn);
   }
   for (const pick of picks) finger(level.answerBtnFather.child(pick));
   run(seconds - 0.1);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(3);
-  expect(told).toEqual([outcome]);
+  expect(events).toEqual([outcome]);
 });

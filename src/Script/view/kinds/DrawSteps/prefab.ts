@@ -15,7 +15,7 @@ import {
 } from '#art/prefab/index.ts';
 import type { Voice } from '#art/sound/index.ts';
 import { Drawing, Label, Mask } from '#engine';
-import { commentator, commented, endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, commentator, commented, levelRoot } from '#script/view/base/prefab.ts';
 import type { Lesson } from './DrawStepData.ts';
 import type { Level_31 } from './Level_31.ts';
 import { Sketch } from './Sketch.ts';
@@ -32,7 +32,7 @@ interface Scene {
   /** The whole screen, with something to draw on where the canvas is. */
   place: Art;
   /** What stands there and is no part of the picture. */
-  scenery?: readonly Child[];
+  things?: readonly Child[];
   /** Stands at the upper left and reads the steps out. He has the moods "对" and "错" for the pick. */
   teacher: NodeSpec;
   /** Hidden things that come to light at the right pick. */
@@ -66,11 +66,11 @@ export function drawLevel(type: new () => Level_31, scene: Scene): NodeSpec {
   return levelRoot(
     [use(type, values)],
     [
-      endless('底图', scene.place, 750, { density: 1.25 }),
-      ...(scene.scenery ?? []),
+      background('底图', scene.place, 750, { density: 1.25 }),
+      ...(scene.things ?? []),
       teacher,
-      node('画框', { at: [0, CANVAS.y], size, is: [use(Mask)] }, [
-        node('huaBu', { size, is: [use(Drawing), use(Sketch)] }),
+      node('画框', { at: [0, CANVAS.y], size, components: [use(Mask)] }, [
+        node('huaBu', { size, components: [use(Drawing), use(Sketch)] }),
       ]),
       node('finale', {}, scene.finale ?? []),
       pic('提示', balloon, 92, 422, undefined, { look: 'paper' }, [

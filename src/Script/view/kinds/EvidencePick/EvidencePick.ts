@@ -13,7 +13,7 @@ import {
   wait,
 } from '#engine';
 import { shake, showNow } from '#script/view/base/moves.ts';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import type { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { Bag, bags } from '../StoryScene/Bag.ts';
@@ -43,7 +43,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
   /** The number on the meter. */
   meter!: UIJumpText;
 
-  override view: ViewForm = { wheel: 0 };
+  override view: ViewportOptions = { wheel: 0 };
   override linesLock = 'screen' as const;
   override dragging = drags.bag;
 
@@ -60,7 +60,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
   /** Things lie in other things here: a name is found at any depth. */
   override part(part: Part): Node {
     if (typeof part !== 'string') return part;
-    return this.content.find(part) ?? this.node.walk().find(({ name }) => name === part) ?? super.part(part);
+    return this.content.find(part) ?? this.node.subtree().find(({ name }) => name === part) ?? super.part(part);
   }
 
   /** How many things are picked, and how many of them are traps. */
@@ -160,7 +160,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
     const inside = this.part(`${name}里`);
     this.onTap(name, () => {
       inside.active = !inside.active;
-      this.pose(name, inside.active ? 1 : 0);
+      this.setState(name, inside.active ? 1 : 0);
     });
   }
   /** The hammer can be dropped on these parts. It swings once at the part's anchor, and then the blow has its effect. */
@@ -169,7 +169,7 @@ export abstract class EvidencePick<Name extends string = string> extends StorySc
       const blow = blows[name];
       if (blow) this.swing(...blow);
     };
-    this.drag('锤子', { onto: Object.keys(blows), again: true, hit });
+    this.drag('锤子', { on: Object.keys(blows), again: true, do: hit });
   }
   private swing(anchor: string, effect: () => void): void {
     const [hammer, swung, { x, y, angle }] = [this.part('锤子'), this.part('chuiziA'), this.part(anchor)];

@@ -80,13 +80,17 @@ export function evidenceLevel<L extends EvidencePick, Name extends string>(
       ...above,
       node(
         'wupingBox',
-        { size: [750, BOARD.height], at: [0, top - 667], is: [use(SafeWidget, { bottom: 0 }), use(TouchBlocker)] },
+        {
+          size: [750, BOARD.height],
+          at: [0, top - 667],
+          components: [use(SafeWidget, { bottom: 0 }), use(TouchBlocker)],
+        },
         [
           pic('板', board(color, side.meter, side.tray, BOARD.y), 0, top - 170, 750, { look: 'bare' }),
           node('仪表', { at: [side.meter - 375, 0] }, [
             text('名', meter, 0, 92, { size: 36, color: C.white }),
             ...shows,
-            text('计数', '0', 0, -84, { size: 54, color: C.yellow, font: 'digits' }, { is: [use(UIJumpText)] }),
+            text('计数', '0', 0, -84, { size: 54, color: C.yellow, font: 'digits' }, { components: [use(UIJumpText)] }),
           ]),
           node('wuping', { at: [side.tray - 375, top - BOARD.y] }, (Object.keys(proofs) as Name[]).map(card)),
         ],

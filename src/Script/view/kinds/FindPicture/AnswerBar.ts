@@ -39,7 +39,7 @@ export class AnswerBar {
     if (!slot || flight === 'stays') return;
     const icon = slot.child('iconSprite');
     const { x, y, scale: size } = icon;
-    icon.putAt(from);
+    icon.setWorldPosition(from);
     slot.zIndex = 1; // over the other slots on its way
     const landed = call(() => void (slot.zIndex = 0));
     if (flight === 'flies') icon.run(moveTo(0.85, x, y), landed);

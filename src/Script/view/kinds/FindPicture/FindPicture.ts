@@ -13,11 +13,11 @@ import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { type Growth, growCloseUp } from '#script/view/base/closeUp.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { startle } from '#script/view/base/moves.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { AnswerBar, type IconFlight } from './AnswerBar.ts';
 import { Lens } from './Lens.ts';
-import { type LayoutForm, makeRoom } from './layout.ts';
+import { type LayoutOptions, makeRoom } from './layout.ts';
 import { MoreBelow } from './MoreBelow.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
 import { PictureLevel } from './PictureLevel.ts';
@@ -26,11 +26,11 @@ import { PictureLevel } from './PictureLevel.ts';
 const ROLL = 15;
 
 /** A tap on its node is meant for that part of the picture: for the hat, if it hits the man under it. */
-export class Pad extends Component {
+export class TapArea extends Component {
   part = '';
 }
 
-register({ Lens, MoreBelow, Pad, PhotoWidget });
+register({ Lens, MoreBelow, TapArea, PhotoWidget });
 
 /** An icon is at most that large in its slot. */
 const ICON = 85;
@@ -63,7 +63,7 @@ export class FindPicture extends PictureLevel {
    */
   upperFirst = true;
   icons: IconFlight = 'shrinks';
-  layout: LayoutForm | null = {};
+  layout: LayoutOptions | null = {};
   /** False: bar, buttons and title stay as they are. */
   laysOut = true;
   /** False: whatever is tapped is an answer, also without a ring. */
@@ -109,7 +109,7 @@ export class FindPicture extends PictureLevel {
 
   /** Makes room for the picture: bar, buttons and title grow smaller, and the window gets its margins. */
   ChangeView(): void {
-    if (this.laysOut) frameOf(this).shrink('gametitle', 'vvs', 'backhome');
+    if (this.laysOut) hudOf(this).shrink('gametitle', 'vvs', 'backhome');
     if (this.laysOut && this.layout) makeRoom(this, this.layout);
     this.viewport.refit();
   }
@@ -121,7 +121,7 @@ export class FindPicture extends PictureLevel {
   }
   /** Taps are tried on the children of this node too, while they show, and never on the node itself. */
   search(layer: Node): void {
-    this.pass(layer);
+    this.ignoreTaps(layer);
     for (const thing of layer.children) this.file(thing);
     this.nested.push(...layer.children);
   }
@@ -192,7 +192,7 @@ export class FindPicture extends PictureLevel {
     for (const node of all) {
       const ring = node.find('Circle');
       if (ring) ring.active = true;
-      this.pass(node);
+      this.ignoreTaps(node);
     }
   }
 
@@ -200,10 +200,10 @@ export class FindPicture extends PictureLevel {
 
   override button(name: string, tapped: (part: Node, finger: Vec2) => void, once = false): void {
     super.button(name, tapped, once);
-    this.mount(name);
+    this.preventMiss(name);
   }
   /** Puts a plate behind a thing that takes its own taps. The picture judges them too, and they are no misses then. */
-  mount(name: string): void {
+  preventMiss(name: string): void {
     const thing = this.part(name);
     const plate = new Node('底座').setSize(thing.width, thing.height);
     this.showImg.addChild(plate, this.upperFirst ? 0 : undefined); // whatever else lies there comes first
@@ -214,7 +214,7 @@ export class FindPicture extends PictureLevel {
   private layPlates(): void {
     for (const [thing, plate] of this.plates) {
       plate.active = thing.shown && !thing.find('Circle')?.active;
-      plate.putAt(thing.toWorld());
+      plate.setWorldPosition(thing.toWorld());
     }
   }
   override onTouchStart(e: TouchEvent): void {
@@ -225,8 +225,8 @@ export class FindPicture extends PictureLevel {
 
   /** A tap has met something that is not passed over. */
   protected tapped(thing: Node, _finger?: Touch): void {
-    const pad = thing.get(Pad);
-    const meant = pad ? this.part(pad.part) : thing;
+    const area = thing.get(TapArea);
+    const meant = area ? this.part(area.part) : thing;
     if (!meant.shown) return;
     this.OnAnswer(meant);
     meant.run(startle());
@@ -253,7 +253,7 @@ export class FindPicture extends PictureLevel {
   /** A tap on the glass finds what shows there, or else what lies beneath. It is never a miss. */
   private lookThrough(lens: Lens): void {
     lens.viewport = this.viewport;
-    this.pass(lens.hole);
+    this.ignoreTaps(lens.hole);
     lens.node.on('tap', (touch: Touch) => {
       const hit = this.seenAt(touch, lens);
       if (hit) this.tapped(hit, touch);

@@ -90,7 +90,7 @@ export class Lens extends Component {
     const { node, viewport } = this;
     const { x, y, width, height } = viewport.mask.worldBox();
     const at = node.toWorld();
-    node.putAt({ x: clamp(at.x, x + RIM, x + width - RIM), y: clamp(at.y, y + RIM, y + height - RIM) });
+    node.setWorldPosition({ x: clamp(at.x, x + RIM, x + width - RIM), y: clamp(at.y, y + RIM, y + height - RIM) });
     this.look();
   }
 
@@ -139,7 +139,7 @@ export class Lens extends Component {
   /** The picture has moved. If the glass moves it, the glass lies under the finger. */
   private follow(): void {
     const { node, currMousePoint: finger, viewport } = this;
-    if (finger && within(finger, viewport.mask.worldBox())) node.putAt(finger);
+    if (finger && within(finger, viewport.mask.worldBox())) node.setWorldPosition(finger);
     if (this.hole.width) this.look();
   }
 }

@@ -1,5 +1,5 @@
 import { DESIGN, type Node, Widget } from '#engine';
-import { edges, SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { SafeWidget, safeAreaInsets } from '#script/control/widgets/parts/SafeWidget.ts';
 import { cover } from '#script/view/base/PictureViewport.ts';
 
 /**
@@ -14,7 +14,7 @@ export class PhotoWidget extends SafeWidget {
   override apply(): void {
     super.apply();
     const { root } = this.world;
-    const notch = edges(root).top;
+    const notch = safeAreaInsets(root).top;
     const room = this.node.height - notch;
     const ratio = this.picture.width / this.picture.height;
     const isPhone = root.width / root.height <= DESIGN.width / DESIGN.height;

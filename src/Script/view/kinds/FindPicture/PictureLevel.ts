@@ -1,7 +1,7 @@
 import type { Node, Touch, TouchEvent, Vec2 } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { shake } from '#script/view/base/moves.ts';
-import { ClickType, cover, PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
+import { ClickType, cover, PictureViewport, type ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { ChildMoveEvent } from './ChildMoveEvent.ts';
 import { Prop, type PropRule } from './Prop.ts';
 
@@ -21,7 +21,7 @@ export abstract class PictureLevel extends LevelGameBase {
   /** How large the picture can be made. */
   maxImageScale = 2;
   /** How its viewport differs from the usual. */
-  view: ViewForm = { fit: 'width' };
+  view: ViewportOptions = { fit: 'width' };
   /** Seconds in which a carried prop that was of no use flies home, and in which it takes no touches. */
   fliesHome = 0.25;
   propRests = 0;
@@ -120,14 +120,15 @@ export abstract class PictureLevel extends LevelGameBase {
   }
 
   /** Taps on the picture pass over these: what only covers or decorates something. */
-  pass(...parts: (Node | string)[]): void {
+  ignoreTaps(...parts: (Node | string)[]): void {
     for (const part of parts) {
       const { uuid } = this.nodeOf(part);
       if (!this.clickNodeArray.includes(uuid)) this.clickNodeArray.push(uuid);
     }
   }
   /** Taps on the picture no longer pass over it. */
-  heed({ uuid }: Node): void {
+  acceptTaps(part: Node | string): void {
+    const { uuid } = this.nodeOf(part);
     this.clickNodeArray = this.clickNodeArray.filter((passed) => passed !== uuid);
   }
 
@@ -138,7 +139,7 @@ export abstract class PictureLevel extends LevelGameBase {
     const node = this.nodeOf(part);
     const prop = new Prop(node, rule, this.viewport);
     this.propOf.set(node, prop);
-    this.pass(node);
+    this.ignoreTaps(node);
     this.startPosMap[node.uuid] = { x: node.x, y: node.y };
     this.AddChildEvent(node);
     return prop;
@@ -194,7 +195,7 @@ export abstract class PictureLevel extends LevelGameBase {
   /** Sends the end of a touch on a node to `onChildJustClick`, which tells `tapped`; the picture's own taps pass over it. */
   addButton(node: Node, tapped?: (finger: Vec2) => void): void {
     if (tapped) this.pressOf.set(node, tapped);
-    this.pass(node);
+    this.ignoreTaps(node);
     this.removeButton(node);
     node.on('touchend', this.onChildJustClick, this);
   }

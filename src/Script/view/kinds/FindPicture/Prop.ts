@@ -72,7 +72,7 @@ export class Prop {
   }
 
   /** It has done its part: from now on touches go to the picture. A finger that holds it loses it. */
-  retire(): void {
+  disable(): void {
     this.node.get(ChildMoveEvent)?.offEvent();
     this.release();
   }
@@ -92,7 +92,7 @@ export class Prop {
     this.swiped = 0;
     view.loosen = () => this.putDown();
     thing.take(touch, rule.drag ?? false);
-    if (rule.snaps) node.putAt(touch);
+    if (rule.snaps) node.setWorldPosition(touch);
     rule.held?.();
   }
   private release(): void {
@@ -143,7 +143,7 @@ export class Prop {
     if (tap && this.thing.tapped) return tap() !== false;
     const hit = [drop].flat().find((d) => this.reaches(d, finger));
     if (hit) {
-      if (!hit.again) this.retire();
+      if (!hit.again) this.disable();
       hit.do();
       return true;
     }

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import type { FindPicture } from './FindPicture.ts';
 
 /** One scene of a level. Without `layer` and `lens` it has only what the picture always shows. */
@@ -15,7 +15,7 @@ export interface SceneLayer {
 }
 
 /** How the scenes of a level may differ from the usual. */
-export interface LayersForm {
+export interface LayersOptions {
   /** What a layer's things do when it is shown: all 'show' again, or only the 'unfound' ones; or they 'stay' as they were. */
   things?: 'show' | 'unfound' | 'stay';
   /** A bar that tells how far the player has come, and its width in each scene. */
@@ -33,12 +33,12 @@ export class SceneLayers {
   constructor(
     private readonly level: FindPicture,
     private readonly scenes: readonly SceneLayer[],
-    private readonly form: LayersForm = {},
+    private readonly options: LayersOptions = {},
   ) {
     for (const { layer, lens } of scenes) {
       if (layer) level.search(level.part(layer));
       if (!lens) continue;
-      level.pass(lens);
+      level.ignoreTaps(lens);
       for (const hidden of level.part(lens).children) level.search(hidden);
     }
   }
@@ -53,13 +53,13 @@ export class SceneLayers {
     if (layer) this.restore(level.part(layer));
     if (level.lens && scenes.some((scene) => scene.lens)) level.lens.turnTo(lens ? level.part(lens) : null);
     if (answerCount) level.useBar(index, answerCount);
-    if (titleStr) frameOf(level).retitle(titleStr);
-    const { progress } = this.form;
+    if (titleStr) hudOf(level).retitle(titleStr);
+    const { progress } = this.options;
     if (progress) progress.bar.width = progress.widths[index] ?? progress.bar.width;
   }
 
   private restore(layer: Node): void {
-    const { things = 'unfound' } = this.form;
+    const { things = 'unfound' } = this.options;
     if (things === 'stay') return;
     for (const thing of layer.children) thing.active = things === 'show' || !thing.find('Circle')?.active;
   }

@@ -6,10 +6,10 @@ import { ready, run, touch } from '#test/playing.ts';
 test.each([194, 198, 201, 202, 207, 211, 214, 226, 241, 253, 270, 274])(
   '%i: when the two minutes are up, more are offered',
   async (id) => {
-    const { level, told } = await ready<FindPicture>(id);
+    const { level, events } = await ready<FindPicture>(id);
     level.gameStartFlag = true;
     run(121);
-    expect(told).toEqual(['open gameconfirm']);
+    expect(events).toEqual(['open gameconfirm']);
   },
 );
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { game, type Node } from '#engine';
-import { FindPicture, Pad } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { FindPicture, TapArea } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { Level_12, Level_52, Level_194, Level_215, RingedFind } from '#script/view/kinds/FindPicture/forms.ts';
 import { stage } from '#test/kinds/finds.ts';
 import { beside, finger, run } from '#test/playing.ts';
@@ -11,16 +11,16 @@ const animals = { 猫: [0, 0, 100], 狗: [300, 0, 100] } as const;
 const nothing = { x: 375, y: 900 };
 
 test.each(forms)('%o: taps find the answers, the last one wins two seconds later', (form) => {
-  const { level, picture, told, locks } = stage(form, { answers: animals, answerCount: 2 });
+  const { level, picture, events, locks } = stage(form, { answers: animals, answerCount: 2 });
   finger(picture.child('猫'));
   expect([level.answerNum, picture.child('猫/Circle').active]).toEqual([1, true]);
   finger(picture.child('猫'));
   finger(picture.child('狗'));
-  expect([level.answerNum, locks, told]).toEqual([2, [true], []]);
+  expect([level.answerNum, locks, events]).toEqual([2, [true], []]);
   run(1.9);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test.each(forms)('%o: a tap beside the picture is none', (form) => {
@@ -55,7 +55,7 @@ test('a plain thing jumps at each tap and keeps its size', () => {
 
 test('whoever taps the man under the hat has found the hat, once it is there', () => {
   const { level, picture } = stage(FindPicture, { answers: animals, things: { 垫子: [-300, 0, 100] } });
-  picture.child('垫子').add(Pad, { part: '猫' });
+  picture.child('垫子').add(TapArea, { part: '猫' });
   const found = [false, true, true].map((there) => {
     picture.child('猫').active = there;
     finger(picture.child('垫子'));
@@ -79,15 +79,15 @@ test.each([
   ['loses none of them when a song just begins', 8, 0, 8],
   ['is not held up by a song that has ended', 0.1, 0.5, 0],
 ])('a level %s', (_, held, later, wait) => {
-  const { level, picture, told } = stage(FindPicture, { answers: animals, answerCount: 1 });
+  const { level, picture, events } = stage(FindPicture, { answers: animals, answerCount: 1 });
   run(0.7); // a time at which sums of seconds are not exact
   level.delayTime = held;
   run(later);
   level.OnAnswer(picture.child('猫'));
   run(1.9 + wait);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test('the first miss is free, each later one costs five seconds; plain things cost nothing', () => {
@@ -135,7 +135,7 @@ test.each([
 test('what is hidden, has no size or is passed over is not found', () => {
   const { level, picture } = stage(FindPicture, { answers: { 猫: [0, 0, 100], 狗: [300, 0, 0], 鸟: [-300, 0, 100] } });
   picture.child('猫').active = false;
-  level.pass('鸟');
+  level.ignoreTaps('鸟');
   for (const name of ['猫', '狗', '鸟']) finger(picture.child(name));
   expect(level.answerNum).toBe(0);
 });

@@ -1,36 +1,36 @@
 /** The find levels come in several kinds, which differ only in what is said here. */
 import type { Node } from '#engine';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import type { IconFlight } from './AnswerBar.ts';
 import { FindPicture } from './FindPicture.ts';
-import type { LayoutForm } from './layout.ts';
+import type { LayoutOptions } from './layout.ts';
 
 /** Tap and find, nothing else. */
 export class Level_12 extends FindPicture {
   override levelNum = 12;
-  override clock: ClockForm = { unit: '' };
-  override speech: VoiceForm = { deaf: 0.5 };
-  override view: ViewForm = { fit: 'whole', lastFingerPans: true };
+  override clock: ClockOptions = { unit: '' };
+  override speech: VoiceOptions = { cooldown: 0.5 };
+  override view: ViewportOptions = { fit: 'whole', lastFingerPans: true };
   override upperFirst = false;
   override icons: IconFlight = 'flies';
-  override layout: LayoutForm = { side: 40, spacing: 40 };
+  override layout: LayoutOptions = { side: 40, spacing: 40 };
 }
 
 /** With things to drag and push, against the clock. */
 export class Level_52 extends FindPicture {
   override levelNum = 12;
-  override clock: ClockForm = { unit: '', seconds: 120 };
-  override view: ViewForm = { fit: 'whole' };
+  override clock: ClockOptions = { unit: '', seconds: 120 };
+  override view: ViewportOptions = { fit: 'whole' };
   override upperFirst = false;
   override icons: IconFlight = 'flies';
-  override layout: LayoutForm = { side: 40, spacing: 40 };
+  override layout: LayoutOptions = { side: 40, spacing: 40 };
 }
 
 /** The same with plenty of time, and with something that one tap opens. */
 export class Level_215 extends Level_52 {
-  override clock: ClockForm = { unit: '' };
+  override clock: ClockOptions = { unit: '' };
   /** Opened by a tap: its first child shows, and so does the other node. */
   tempNode1: Node | null = null;
   tempNode2: Node | null = null;
@@ -49,17 +49,17 @@ export class Level_215 extends Level_52 {
 
 /** Without the layout pass, and with plenty of time that runs out unheard. */
 export class QuietFind extends Level_52 {
-  override clock: ClockForm = { unit: '', loud: false, pulse: 'swells' };
+  override clock: ClockOptions = { unit: '', loud: false, pulse: 'swells' };
   override laysOut = false;
 }
 
 /** With things to drag and tap, against the clock; the icons are in their slots at once. */
 export class Level_194 extends FindPicture {
   override levelNum = 12;
-  override clock: ClockForm = { unit: '', seconds: 120 };
+  override clock: ClockOptions = { unit: '', seconds: 120 };
   override upperFirst = false;
   override icons: IconFlight = 'stays';
-  override layout: LayoutForm = { spacing: 40 };
+  override layout: LayoutOptions = { spacing: 40 };
 
   /** Its win waits for nobody. */
   protected override complete(): void {
@@ -71,7 +71,7 @@ export class Level_194 extends FindPicture {
 export class Level_232 extends FindPicture {
   override upperFirst = false;
   override icons: IconFlight = 'flies';
-  override layout: LayoutForm = { spacing: 40 };
+  override layout: LayoutOptions = { spacing: 40 };
 }
 
 /** Every ring is as large as what it rings, and hidden, however the prefab has it. It is drawn larger, to go round it. */

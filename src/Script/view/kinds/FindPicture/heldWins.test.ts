@@ -13,13 +13,13 @@ test.each([
   [220, '蓝牙音箱', 7, '我真的还想再活500年', { scaleX: 1 }],
   [221, '吹口哨', 8, '恐怖口哨'],
 ])('%i: after %s as the last find the win takes %i s', async (id, name, seconds, sound = '', left: object = {}) => {
-  const { level, heard, told } = await ready<FindPicture>(id);
+  const { level, log, events } = await ready<FindPicture>(id);
   level.answerNum = level.answerCount - 1;
   touch(level, name);
-  expect(heard.join()).toContain(sound);
+  expect(log.join()).toContain(sound);
   run(seconds - 0.2);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.4);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
   expect(level.part(name)).toMatchObject(left);
 });

@@ -2,7 +2,7 @@
 import { type Label, Layout, type Node, Widget } from '#engine';
 
 /** What a kind of find level may want otherwise of it. */
-export interface LayoutForm {
+export interface LayoutOptions {
   /** The space above the window, beside it and below it. */
   top?: number;
   side?: number;
@@ -17,13 +17,13 @@ const DROP = { bar: 60, button: 30 };
 const WIDER = 80;
 const CLOCK_TOP = 190;
 
-/** A form with the usual numbers for all that it leaves open. */
-export const measures = (form: LayoutForm, answerCount: number): Required<LayoutForm> => ({
+/** The options, with the usual numbers for those that are left out. */
+export const measures = (options: LayoutOptions, answerCount: number): Required<LayoutOptions> => ({
   top: 235,
   side: 0,
   bottom: answerCount === 10 ? 400 : 380,
   spacing: 52,
-  ...form,
+  ...options,
 });
 
 interface Laid {
@@ -36,12 +36,12 @@ interface Laid {
 }
 
 /** What the level has around its picture gives way. */
-export function makeRoom(level: Laid, form: LayoutForm): void {
+export function makeRoom(level: Laid, options: LayoutOptions): void {
   const { time, addTimeBtn, showMask, answerFather, answerFatherArray = [], answerCount } = level;
-  const { top, side, bottom, spacing } = measures(form, answerCount);
+  const { top, side, bottom, spacing } = measures(options, answerCount);
   shrink(addTimeBtn, DROP.button);
-  time?.node.get(Widget)?.give({ top: CLOCK_TOP });
-  showMask.get(Widget)?.give({ top, left: side, right: side, bottom });
+  time?.node.get(Widget)?.assign({ top: CLOCK_TOP });
+  showMask.get(Widget)?.assign({ top, left: side, right: side, bottom });
   if (answerFather) widen(answerFather, answerCount, spacing);
   for (const bar of answerFatherArray) if (bar !== answerFather) widen(bar, bar.children.length, spacing);
 }
@@ -50,7 +50,7 @@ function widen(bar: Node, count: number, spacing: number): void {
   shrink(bar, DROP.bar);
   bar.width += WIDER;
   const slots = bar.get(Layout);
-  slots?.give(count === 10 ? { gapX: spacing } : { left: slots.left + WIDER / 2 });
+  slots?.assign(count === 10 ? { gapX: spacing } : { left: slots.left + WIDER / 2 });
 }
 
 function shrink(node: Node | null | undefined, drop: number): void {

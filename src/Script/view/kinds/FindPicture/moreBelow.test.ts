@@ -13,7 +13,7 @@ const open = async (height: number): Promise<void> => {
   run(0.3);
 };
 beforeEach(() => open(1800));
-const sign = () => level.node.walk().find(({ name }) => name === '下面还有');
+const sign = () => level.node.subtree().find(({ name }) => name === '下面还有');
 const below = (): number => Math.round(level.showMask.worldBox().y - level.showImg.worldBox().y);
 
 test('a sign tells that the picture goes on below, where much of it does', async () => {

@@ -44,7 +44,7 @@ class Outsider extends FindPicture {
 }
 
 test('a level that extends the exported FindPicture is played to its win', () => {
-  const { level, heard, told } = stage(Outsider, {
+  const { level, log, events } = stage(Outsider, {
     answers: { 猫: [0, 400, 100], 信: [400, 0, 100] },
     things: { 钥匙: [-400, 0, 100], 闹钟: [0, -400, 100] },
     answerCount: 2,
@@ -62,11 +62,11 @@ test('a level that extends the exported FindPicture is played to its win', () =>
   finger(key, letter);
   finger(letter);
   expect(level.answerLabels.map((label) => label.text)).toEqual(['猫', '信']);
-  expect(heard).toEqual(['成功', '猫', '开锁', '成功', '信']);
+  expect(log).toEqual(['成功', '猫', '开锁', '成功', '信']);
   run(4.9);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.2);
-  expect([told, level.timeDie]).toEqual([['open gamesucess'], 30]);
+  expect([events, level.timeDie]).toEqual([['open gamesucess'], 30]);
 });
 
 test('its slots keep what else they show, and its picture grows as far as it says', () => {

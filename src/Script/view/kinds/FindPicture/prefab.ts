@@ -13,7 +13,7 @@ import {
   node,
   pic,
   ref,
-  type SlotForm,
+  type SlotOptions,
   states,
   use,
   type Values,
@@ -21,9 +21,9 @@ import {
 import { Mask, Widget } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { countdown, countdownRefs, levelRoot } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { type FindPicture, Pad } from './FindPicture.ts';
+import { type FindPicture, TapArea } from './FindPicture.ts';
 import type { Level_215 } from './forms.ts';
 import { measures } from './layout.ts';
 import { MoreBelow } from './MoreBelow.ts';
@@ -31,7 +31,7 @@ import { PhotoWidget } from './PhotoWidget.ts';
 import { pageCorner } from './parts/corner/prefab.ts';
 
 /** For an answer that cannot keep still: `answer('猫', cat, 0, 0, 200, alive({ turn: 5 }))`. */
-export const alive = (moves: Values<Wobble> = {}): NodeOptions => ({ is: [use(Wobble, moves)] });
+export const alive = (moves: Values<Wobble> = {}): NodeOptions => ({ components: [use(Wobble, moves)] });
 
 // Cut paper without a white edge, placed by its lower edge: it stands on something, and nothing tells the three apart.
 const middle = (art: Art, bottom: number, width: number): number => bottom + (width * art.h) / art.w / 2;
@@ -77,22 +77,22 @@ export const looks = (
 export const closeButton = (name: string, corner: Partial<Widget> = { right: 16, bottom: 16 }): NodeSpec =>
   pic(name, round(icon('close'), C.red), 0, 0, 88, {
     hidden: true,
-    is: [use(Widget, corner), use(StopPropagation)],
+    components: [use(Widget, corner), use(StopPropagation)],
   });
 
 /** Half on the picture's frame, half on the picture. */
 const moreBelow = (): NodeSpec =>
   pic('下面还有', round(icon('down')), 0, 0, 70, {
     hidden: true,
-    is: [use(Widget, { bottom: -40, centerX: 0 }), use(StopPropagation)],
+    components: [use(Widget, { bottom: -40, centerX: 0 }), use(StopPropagation)],
   });
 
 /**
  * Lies last in the picture over what is painted and may well be tapped, which costs nothing then. With the name of a part,
  * taps there are meant for that: for the hat, if they hit the man under it.
  */
-export const pad = (x: number, y: number, width: number, height: number, part = ''): NodeSpec =>
-  node(`垫子${part}`, { at: [x, y], size: [width, height], is: part ? [use(Pad, { part })] : [] });
+export const tapArea = (x: number, y: number, width: number, height: number, part = ''): NodeSpec =>
+  node(`垫子${part}`, { at: [x, y], size: [width, height], components: part ? [use(TapArea, { part })] : [] });
 
 /** Somebody with another head, an animal's or a skull, as wide as given; and what he wears on it. */
 export const headed = (who: Doll, head: Art, width: number, ...on: readonly (Part | string)[]): Art => {
@@ -130,7 +130,7 @@ interface Scene<L extends FindPicture> {
   /** Where each scene has a bar of its own: how many slots they have. */
   bars?: readonly number[];
   /** How the slots differ from the usual. */
-  slot?: SlotForm;
+  slot?: SlotOptions;
   /** People in the picture whose faces show at once, though the screen be low. */
   faces?: readonly string[];
   /** What lies in the window and stays there when the picture moves. */
@@ -173,7 +173,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
   const photo: NodeOptions = {
     at: [0, (below - above) / 2],
     size: [size[0] * scale, shown],
-    is: [
+    components: [
       use(PhotoWidget, { top: above, bottom: below, left: margin, right: margin, picture: ref('showImg'), wide }),
       ...(wide ? [use(MoreBelow, { sign: ref('下面还有'), eventNode: ref('showMask') })] : []),
     ],
@@ -185,7 +185,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
   const level: Values<FindPicture & Pick<Level_215, 'tempNode1' | 'tempNode2'>> = {
     answerCount,
     layout: null,
-    ...(clocked && timed),
+    ...(clocked && countdownRefs),
     eventNode: ref('showMask'),
     showMask: ref('showMask'),
     showImg: ref('showImg'),
@@ -197,7 +197,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
     [use(type, { ...level, ...values } as Values<L>)],
     [
       node('照片', photo, [
-        node('showMask', { size: photo.size, is: [use(Mask), use(Widget, edges(0))] }, [
+        node('showMask', { size: photo.size, components: [use(Mask), use(Widget, edges(0))] }, [
           node('showImg', { at: [0, (shown - size[1] * scale) / 2 + lower], size, scale }, [
             // Nothing can hit what lies in a node without size.
             node('布景', {}, [pic('底图', place, 0, 0, size[0], { density: scene.density }, painted)]),
@@ -206,7 +206,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
           ]),
           ...fixed,
         ]),
-        node('画框', { art: frame(), look: 'bare', size: photo.size, is: [use(Widget, edges(-FRAME))] }),
+        node('画框', { art: frame(), look: 'bare', size: photo.size, components: [use(Widget, edges(-FRAME))] }),
         wide && moreBelow(),
         ...over,
       ]),
@@ -221,7 +221,7 @@ export function findLevel<L extends FindPicture>(type: new () => L, scene: Scene
 const CHIN = 60;
 const barName = (scene: number): string => `answerFather${scene || ''}`;
 /** As many slots as there are answers, in one or two rows in the middle of the space below the picture. */
-function bar(scene: number, count: number, space: number, spacing: number, slot: SlotForm = {}): NodeSpec {
+function bar(scene: number, count: number, space: number, spacing: number, slot: SlotOptions = {}): NodeSpec {
   const columns = count > 5 ? Math.ceil(count / 2) : count;
   const gaps = count === 10 ? { gap: spacing, rowGap: spacing - 20 } : columns > 6 ? { gap: 14 } : {};
   const slots = answerBar(count, 0, 0, { name: barName(scene), columns, ...gaps, slot });
@@ -229,5 +229,11 @@ function bar(scene: number, count: number, space: number, spacing: number, slot:
   const scale = Math.min(1, 714 / width);
   const bottom = (space - height * scale) / 2 - 10;
   const at = [0, bottom + (height * scale - 1334) / 2] as const;
-  return { ...slots, at, scale, hidden: scene > 0, is: [...(slots.is ?? []), use(SafeWidget, { bottom })] };
+  return {
+    ...slots,
+    at,
+    scale,
+    hidden: scene > 0,
+    components: [...(slots.components ?? []), use(SafeWidget, { bottom })],
+  };
 }

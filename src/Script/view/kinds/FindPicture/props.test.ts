@@ -11,22 +11,22 @@ type Moves = readonly (readonly [dx: number, dy: number])[];
 /** A key in the middle and a lock 300 to its right, in a picture at half its size. */
 function withKey(rule: (note: (word: string) => () => void, lock: FindPicture) => PropRule) {
   const it = stage(FindPicture, { things: { 钥匙: [0, 0, 100], 锁: [300, 0, 100] } });
-  const heard: string[] = [];
+  const log: string[] = [];
   const prop = it.level.prop(
     '钥匙',
-    rule((word) => () => void heard.push(word), it.level),
+    rule((word) => () => void log.push(word), it.level),
   );
   const key = it.picture.child('钥匙');
   /** A finger on the key is moved to points so far from where it began. */
   const play = (...way: Moves) => finger(key, ...way.map(([dx, dy]) => beside(key.toWorld(), dx, dy)));
-  return { ...it, prop, key, heard, play };
+  return { ...it, prop, key, log, play };
 }
 
 test.each<[string, Moves, string[], number]>([
   ['lies still when it is tapped', [[7, 7]], ['tap'], 14],
   ['opens the lock from less than 80 away', [[111, 0]], ['open'], 222],
   ['goes home from 80 away', [[110, 0]], ['missed'], 0],
-])('a key %s', (_, moves, heard, x) => {
+])('a key %s', (_, moves, log, x) => {
   const it = withKey((note, level) => ({
     drag: true,
     back: true,
@@ -35,7 +35,7 @@ test.each<[string, Moves, string[], number]>([
     missed: note('missed'),
   }));
   it.play(...moves);
-  expect([it.heard, it.key.x]).toEqual([heard, x]);
+  expect([it.log, it.key.x]).toEqual([log, x]);
   expect([it.picture.x, it.level.timeDie]).toEqual([0, 999]);
 });
 
@@ -43,11 +43,11 @@ test('a prop that has done its part is touched no more', () => {
   const it = withKey((note, level) => ({ drag: true, drop: { on: level.part('锁'), within: 80, do: note('open') } }));
   it.play([150, 0]);
   it.play([-150, 0]);
-  expect([it.heard, it.key.x]).toEqual([['open'], 300]);
+  expect([it.log, it.key.x]).toEqual([['open'], 300]);
 });
 
 test.each<[string, (prop: Prop, key: Node) => void]>([
-  ['retired', (prop) => prop.retire()],
+  ['disabled', (prop) => prop.disable()],
   ['paused', (prop) => prop.pause(1)],
   ['robbed of its relay', (_, key) => key.need(ChildMoveEvent).offEvent()],
 ])('a prop that is %s in the middle of its drag is put down, and the picture moves again', (_, end) => {
@@ -62,7 +62,7 @@ test.each<[string, (prop: Prop, key: Node) => void]>([
   const { x } = it.picture;
   swipe({ x: 375, y: 900 }, -30);
   run(0.2);
-  expect([Math.round(it.picture.x - x), it.key.scale, touches.multiTouch, it.heard]).toEqual([-30, 1, true, []]);
+  expect([Math.round(it.picture.x - x), it.key.scale, touches.multiTouch, it.log]).toEqual([-30, 1, true, []]);
 });
 
 test('a finger that comes down on a resting prop does nothing, also afterwards', () => {
@@ -90,13 +90,13 @@ test.each<['left' | 'up' | 'any', number[], number]>([
 ])('a swipe to the %s by %j counts %i', (way, [x1 = 0, y1 = 0, x2 = x1, y2 = y1], times) => {
   const it = withKey((note) => ({ swipe: { way, over: 50, do: note('swiped') } }));
   it.play([x1, y1], [x2, y2]);
-  expect(it.heard.length).toBe(times);
+  expect(it.log.length).toBe(times);
 });
 
 test('a swipe may be measured in the picture, which shows at half its size', () => {
   const it = withKey((note) => ({ swipe: { way: 'down', over: 100, inPicture: true, do: note('torn') } }));
   for (const way of [-50, -51]) it.play([0, way]);
-  expect(it.heard).toEqual(['torn']);
+  expect(it.log).toEqual(['torn']);
 });
 
 test('a swipe may count before the finger is lifted', () => {
@@ -105,9 +105,9 @@ test('a swipe may count before the finger is lifted', () => {
   game.world.touches.down(x, y);
   game.world.touches.move(x, y + 60);
   run(0.05);
-  expect(it.heard).toEqual(['swiped']);
+  expect(it.log).toEqual(['swiped']);
   game.world.touches.up(x, y + 60);
-  expect(it.heard).toEqual(['swiped']);
+  expect(it.log).toEqual(['swiped']);
 });
 
 test('one thing at a time: no second finger while a prop is held, no prop while the picture moves', () => {
@@ -154,12 +154,12 @@ test('a plate lies behind a button, wherever that is, until it is found or gone'
 
 test('a relay can be paused, also in the middle of a drag', () => {
   const it = stage(FindPicture, { things: { 猫: [0, 0, 100] } });
-  const heard: string[] = [];
+  const log: string[] = [];
   const relay = it.picture.child('猫').add(ChildMoveEvent);
   relay.StartSet(
-    () => heard.push('start'),
+    () => log.push('start'),
     null,
-    () => heard.push('end'),
+    () => log.push('end'),
   );
   const { x, y } = it.picture.child('猫').toWorld();
   finger({ x, y });
@@ -170,7 +170,7 @@ test('a relay can be paused, also in the middle of a drag', () => {
   finger({ x, y });
   relay.offEvent();
   finger({ x, y });
-  expect(heard).toEqual(['start', 'end', 'start', 'start', 'end']);
+  expect(log).toEqual(['start', 'end', 'start', 'start', 'end']);
 });
 
 test('what is to be dragged wobbles when it is tapped', () => {

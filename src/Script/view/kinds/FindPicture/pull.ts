@@ -37,7 +37,7 @@ export function pull(level: PictureLevel, name: string, { way, shows, done }: Pu
     moved: (_, dy) => {
       pullTo(travel + stride(sign * dy));
       if (travel <= FAR) return;
-      prop.retire();
+      prop.disable();
       done(travel);
     },
     missed: () => pullTo(0),

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { emoji, room } from '#art/kit/index.ts';
 import { Label, type Node } from '#engine';
-import { SceneFrame } from '#script/view/base/SceneFrame.ts';
+import { Hud } from '#script/view/base/Hud.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { layer } from '#script/view/kinds/FindPicture/parts/prefab.ts';
 import { findLevel, odd } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -24,10 +24,10 @@ class TwoRooms extends FindPicture {
 }
 
 test('each scene has its own title and counts its own finds in its own bar, and only what shows can be found', async () => {
-  const title = vi.spyOn(SceneFrame.prototype, 'retitle');
+  const title = vi.spyOn(Hud.prototype, 'retitle');
   const thing = (name: string, x: number) => odd(name, emoji('key'), x, 0, 200);
   const picture = [layer('客厅', [thing('甲', -400)]), layer('卧室', [thing('乙', 0), thing('丙', 400)])];
-  const { level, told } = await playPrefab<TwoRooms>(findLevel(TwoRooms, { place: room({}), picture, bars: [1, 2] }));
+  const { level, events } = await playPrefab<TwoRooms>(findLevel(TwoRooms, { place: room({}), picture, bars: [1, 2] }));
   run(0.3);
   for (const name of ['乙', '甲', '丙']) touch(level, name);
   const bars = level.answerFatherArray;
@@ -38,7 +38,7 @@ test('each scene has its own title and counts its own finds in its own bar, and 
   expect(bars[1]?.toWorld().y).toBeCloseTo(bars[0]?.toWorld().y ?? 0);
   touch(level, '乙');
   run(0.1);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
   level.scenes.show(0);
   expect(level.part('甲').active).toBe(false);
 });

@@ -5,7 +5,7 @@ import type { Commentator } from '#script/view/base/Commentator.ts';
 import { CHALKS, colorHex2Rgb } from '#script/view/base/chalks.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { popUp, shakeHead } from '#script/view/base/moves.ts';
 import { IN_TRAY } from './tray.ts';
 import { placeName } from './WordBlocks.ts';
@@ -42,7 +42,7 @@ const letter = ({ node, cover }: Place): string => (cover ?? node).find('Label')
 /** A board of words with gaps, and blocks of characters that fit into them. */
 export abstract class FitBlocks extends LevelGameBase {
   override levelNum = 1;
-  override clock: ClockForm = { unit: '', pulse: 'swells', rescue: 'one' };
+  override clock: ClockOptions = { unit: '', pulse: 'swells', rescue: 'one' };
   override locksAtEnd = false;
 
   /** The board. Its children are the places, row by row and so many in a row, each with a "Bg". */
@@ -109,7 +109,7 @@ export abstract class FitBlocks extends LevelGameBase {
   private OnMoveTouchNode({ touch }: TouchEvent): void {
     const node = this.held?.node;
     if (!node) return;
-    node.putAt(touch);
+    node.setWorldPosition(touch);
     this.clearPreview();
     const places = node.children.map((cell) => this.checkPosFunc(cell.toWorld()));
     this.fit = places.every((place) => place !== undefined) ? places : [];
@@ -135,7 +135,7 @@ export abstract class FitBlocks extends LevelGameBase {
   }
   private layDown(block: Block, places: Place[]): void {
     const [first] = places as [Place];
-    block.node.putAt(first.node.toWorld());
+    block.node.setWorldPosition(first.node.toWorld());
     block.on = places;
     places.forEach((place, i) => void (place.cover = block.node.children[i] as Node));
     this.getFrameNodeList(places);

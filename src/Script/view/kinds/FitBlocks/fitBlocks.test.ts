@@ -8,7 +8,7 @@ import { blockFile, charactersOf, groupedBy } from '#script/view/kinds/FitBlocks
 import { finger, type Played, play, playPrefab, run } from '#test/playing.ts';
 
 const board = async (id: number) => handsOn(await play<level_105>(id));
-function handsOn({ level, heard }: Played<level_105>) {
+function handsOn({ level, log }: Played<level_105>) {
   const characters = charactersOf(level.levelData);
   const place = (character: string): Node => {
     const { xIndex, yIndex } = characters.find(({ ziStr }) => ziStr === character)!;
@@ -23,7 +23,7 @@ function handsOn({ level, heard }: Played<level_105>) {
     finger(node.child('di'), place(to).toWorld({ x: dx, y: 0 }));
     return node;
   };
-  return { level, heard, characters, color, block, place, put };
+  return { level, log, characters, color, block, place, put };
 }
 
 test.each([44, 105, 109, 111, 209])('each word of level %i lacks something that lies on a block', async (id) => {
@@ -35,7 +35,7 @@ test.each([44, 105, 109, 111, 209])('each word of level %i lacks something that 
 });
 
 test('a block stays where all its cells find a gap, and can be taken off until a word holds it', async () => {
-  const { level, heard, color, put, place, block } = await board(105);
+  const { level, log, color, put, place, block } = await board(105);
   const home = { x: block('昭').x, y: block('昭').y };
   const isHome = (node: Node): boolean => node.x === home.x && node.y === home.y && node.scale === IN_TRAY;
   expect(isHome(put('昭', '展'))).toBe(true); // below it 迁 is printed
@@ -49,10 +49,10 @@ test('a block stays where all its cells find a gap, and can be taken off until a
   finger(second, under); // whichever cell is touched, the first one lies under the finger
   expect(block('昭').toWorld()).toEqual(under.toWorld());
   finger(second);
-  expect(heard).not.toContain('成功');
+  expect(log).not.toContain('成功');
   put('昭');
   put('佘');
-  expect(heard.filter((sound) => sound === '成功')).toHaveLength(2); // 武松 and 展昭 at once
+  expect(log.filter((sound) => sound === '成功')).toHaveLength(2); // 武松 and 展昭 at once
   run(0.5);
   expect([color('武'), color('松'), color('展')]).toEqual([0xf5e9a3, 0xf5e9a3, 0xaac9f2]);
   const { x, y } = block('佘');
@@ -61,10 +61,10 @@ test('a block stays where all its cells find a gap, and can be taken off until a
 });
 
 test('taking a block is silent, and the clock is blank until its first second', async () => {
-  const { level, heard, block } = await board(105);
+  const { level, log, block } = await board(105);
   expect(level.time?.text).toBe('');
   finger(block('昭').child('di'));
-  expect(heard).toEqual([]);
+  expect(log).toEqual([]);
   run(1);
   expect(level.time?.text).toBe('时间:998');
 });
@@ -83,24 +83,24 @@ test.each([
   [3, 4],
 ])('nobody reads along, and with a sound of %s seconds the last word wins after %i', async (seconds, wait) => {
   const spec = blockLevel(level_105, { board: bent, place: null });
-  const { heard, put } = handsOn(await playPrefab(spec, { 'json/levelData': blockFile(bent, seconds) }));
+  const { log, put } = handsOn(await playPrefab(spec, { 'json/levelData': blockFile(bent, seconds) }));
   put('狐');
   put('过');
   run(wait - 0.1);
-  expect(heard).not.toContain('open gamesucess');
+  expect(log).not.toContain('open gamesucess');
   run(0.2);
-  expect(heard).toContain('open gamesucess');
+  expect(log).toContain('open gamesucess');
 });
 
 test('a ready board reads each word out, and its last seconds need no add-time button', async () => {
-  const { level, heard } = await play<level145>(145);
+  const { level, log } = await play<level145>(145);
   const [first, second] = level.ChooseNodeList.children;
   finger(first!.child('di'), level.Layout.child('1_1'));
   finger(second!.child('di'), level.Layout.child('1_4'));
-  expect(heard.slice(-2)).toEqual(['成功', '北京烤鸭']);
+  expect(log.slice(-2)).toEqual(['成功', '北京烤鸭']);
   expect(level.trophies?.child('北京烤鸭').active).toBe(true);
   level.addTimeBtn = null;
   level.timeDie = 3;
   run(3.1);
-  expect(heard).toContain('open gameconfirm');
+  expect(log).toContain('open gameconfirm');
 });

@@ -17,7 +17,15 @@ import {
 import { type Child, jsonFile, type NodeSpec, node, pic, ref, speech, text, use } from '#art/prefab/index.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
-import { commentator, commented, countdown, levelRoot, person, tailpiece, timed } from '#script/view/base/prefab.ts';
+import {
+  commentator,
+  commented,
+  countdown,
+  countdownRefs,
+  levelRoot,
+  person,
+  tailpiece,
+} from '#script/view/base/prefab.ts';
 import { COLORS } from './FitBlocks.ts';
 import type { level_105 } from './level_105.ts';
 import type { level145 } from './level145.ts';
@@ -131,7 +139,7 @@ function table(level: Board, ready?: { blocks: readonly Child[]; trophies: reado
   const middle = tray + TRAY.h / 2 + 34 + h / 2;
   const teller = reader && behindBoard(reader, middle + h / 2);
   const values = {
-    ...timed,
+    ...countdownRefs,
     ...commented(teller),
     HorizontalNum: columns,
     Layout: ref('Layout'),
@@ -149,7 +157,7 @@ function table(level: Board, ready?: { blocks: readonly Child[]; trophies: reado
   const children: Child[] = [
     place,
     ...countdown(),
-    node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
+    node('桌', { size: [750, 1334], components: [use(SafeWidget, { bottom: 0 })] }, [
       ready && node('trophies', { at: [0, middle + h / 2] }, ready.trophies),
       teller,
       pic('框', panel(200, 200, C.paper, frame), 0, middle - 4, undefined, { size: [w + 50, h + 56] }),

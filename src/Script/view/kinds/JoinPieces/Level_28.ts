@@ -95,7 +95,7 @@ export class Level_28 extends LevelGameBase {
     const { description, sound, ...record } = this.recordOf(piece);
     const right = Number(record.right) === 1;
     if (this.weighed !== piece) this.weighed?.setPosition(this.from.x, this.from.y);
-    this.weighed = piece.putAt(this.chengNode.toWorld());
+    this.weighed = piece.setWorldPosition(this.chengNode.toWorld());
     this.read(description);
     soundVerdict(right);
     if (right) {

@@ -4,7 +4,7 @@ import type { Level_28 } from '#script/view/kinds/JoinPieces/Level_28.ts';
 import { finger, play, run } from '#test/playing.ts';
 
 async function table() {
-  const { level, heard } = await play<Level_28>(28);
+  const { level, log } = await play<Level_28>(28);
   const piece = (name: string): Node => level.ziFather.child(name);
   const names = (): string =>
     level.ziFather.children
@@ -18,7 +18,7 @@ async function table() {
     run(0.6);
   };
   const tap = (name: string): void => touchAt(piece(name));
-  return { level, heard, piece, names, carry, tap, split };
+  return { level, log, piece, names, carry, tap, split };
 }
 /** A finger on a node, which it may take to a place beside another. */
 function touchAt(node: Node, to?: Node, x = 0, y = 0): void {
@@ -64,12 +64,12 @@ test('what is cleared away into a corner can all still be seen', async () => {
 });
 
 test('the scale swaps pieces, and nothing else than the lightest wins', async () => {
-  const { level, heard, piece, carry, tap, split } = await table();
+  const { level, log, piece, carry, tap, split } = await table();
   const { x, y } = piece('羽');
   carry('毛', level.chengNode, 60, 0);
   carry('羽', level.chengNode);
   expect([piece('毛').x, piece('毛').y]).toEqual([x, y]);
-  expect([level.chengLabel.text, heard.at(-1)]).toEqual(['0.05克，差点飞了', 'cuowu']);
+  expect([level.chengLabel.text, log.at(-1)]).toEqual(['0.05克，差点飞了', 'cuowu']);
   carry('冷', level.chengNode);
   tap('冷');
   tap('冷');
@@ -82,7 +82,7 @@ test('the scale swaps pieces, and nothing else than the lightest wins', async ()
   carry('雨', piece('令'));
   carry('零', level.chengNode);
   run(5.8);
-  expect(heard).not.toContain('open gamesucess');
+  expect(log).not.toContain('open gamesucess');
   run(0.3);
-  expect(heard).toContain('open gamesucess');
+  expect(log).toContain('open gamesucess');
 });

@@ -57,7 +57,7 @@ export function joinLevel(type: new () => Level_28, table: Table): NodeSpec {
       pic('endLabel', ribbon(C.rose, 700), 0, -596, 700, { hidden: true }, [
         text('字', ending.words, 0, 10, { size: 50, color: C.white, fit: [560, 70] }),
       ]),
-      node('eventNode', { size: [750, 1334], is: [fill()] }),
+      node('eventNode', { size: [750, 1334], components: [fill()] }),
     ],
   );
 }

@@ -1,10 +1,10 @@
 import type { Label, Node } from '#engine';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { FindPicture } from '../FindPicture/FindPicture.ts';
 import { type FindTipEntry, remarkOn } from '../FindPicture/FindTipEntry.ts';
-import type { LayoutForm } from '../FindPicture/layout.ts';
+import type { LayoutOptions } from '../FindPicture/layout.ts';
 import { PropBar } from './PropBar.ts';
 
 /** The view that is seen through a magnifying glass, and its prop. */
@@ -28,8 +28,8 @@ export abstract class MultiViewFind extends FindPicture {
   /** The names of what lies in a view and takes no taps. */
   decorations: readonly string[] = ['照相机蒙版', '照相机底', '镜子蒙版', '镜子底'];
 
-  override view: ViewForm = { fit: 'whole', lastFingerPans: true };
-  override layout: LayoutForm = { side: 20, bottom: 380 };
+  override view: ViewportOptions = { fit: 'whole', lastFingerPans: true };
+  override layout: LayoutOptions = { side: 20, bottom: 380 };
 
   /** What is said about each answer. */
   protected abstract get records(): readonly FindTipEntry[];
@@ -47,7 +47,7 @@ export abstract class MultiViewFind extends FindPicture {
     // Taps try this list from its end: the last view first, and in each the first thing.
     this.checkNodeArray = this.pointFather.children.flatMap((view) => this.targetsOf(view).reverse());
     for (const thing of this.pointFather.children.flatMap((view) => contentOf(view).children))
-      if (this.decorations.includes(thing.name)) this.pass(thing);
+      if (this.decorations.includes(thing.name)) this.ignoreTaps(thing);
     [this.closeViewBtn, ...this.btnFather.children].forEach((button, index) => {
       button.on('touchend', () => this.ChangeCheckNode(index));
     });
@@ -80,7 +80,7 @@ export abstract class MultiViewFind extends FindPicture {
   /** A prop is no answer: it goes to the bar. */
   protected override tapped(thing: Node): void {
     if (this.props.has(thing.name)) {
-      this.pass(thing);
+      this.ignoreTaps(thing);
       this.collect(thing);
     } else super.tapped(thing);
   }

@@ -24,13 +24,13 @@ export class PropBar {
       locked.active = false;
       open.active = true;
     };
-    over.adopt(prop);
+    over.addChildInPlace(prop);
     prop.run(together(moveTo(FLIGHT, x, y), scaleTo(FLIGHT, 0.2)), call(unlock), hide());
   }
   /** The prop vanishes, and the button's open look comes from where it was. */
   fetch(prop: Node): void {
     const { locked, open } = this.looks(prop);
-    open.putAt(prop.toWorld()).active = true;
+    open.setWorldPosition(prop.toWorld()).active = true;
     open.run(
       moveTo(FLIGHT, 0, 0),
       call(() => void (locked.active = false)),

@@ -79,7 +79,7 @@ const propsOf = (views: Views): d.PropName[] => (Object.keys(d.PROPS) as d.PropN
 
 /** The magnifier's round window, with these things behind it. */
 const peephole = (width: number, things: readonly NodeSpec[]): NodeSpec =>
-  node('maskNode', { size: [width, width], is: [use(Mask, { shape: 'ellipse' })] }, [
+  node('maskNode', { size: [width, width], components: [use(Mask, { shape: 'ellipse' })] }, [
     node('fatherNode', {}, things),
     light('镜片', '#fff3b0', 45),
   ]);
@@ -148,7 +148,7 @@ function viewsLevel<L extends MultiViewFind>(type: new () => L, views: Views, ex
       ]),
     ],
     front: [
-      node('道具栏', { at: [0, -510], size: [710, 200], is: [use(SafeWidget, { bottom: 44 })] }, [
+      node('道具栏', { at: [0, -510], size: [710, 200], components: [use(SafeWidget, { bottom: 44 })] }, [
         node('提示位', { at: [0, 160] }, [caption(0, 0, { width: 710 })]),
         pic('计数', card(176, 184, C.navy), -262, 0, 176, {}, [
           text('已找到', '已找到', 0, 38, { size: 28, font: 'text', color: C.lilac }),
@@ -187,7 +187,7 @@ export function glassLevel<L extends GlassFind>(
     values: values as Values<L>,
     front: [
       node('endView', { hidden }, [
-        overlay('bg', C.night, { hidden: false, opacity: 245, is: [use(TouchBlocker)] }),
+        overlay('bg', C.night, { hidden: false, opacity: 245, components: [use(TouchBlocker)] }),
         pic('结局图', ending, 0, 220, 440, { look: 'bare', density: 1.2 }),
         text('endLabel', '', 0, -190, { size: 38, font: 'text', color: C.mist, fit: [660, 280] }),
         button('nextGameBtn', pill(C.red), 0, -440, 340, { label: '继续', labelLook: { size: 50 } }),
@@ -225,7 +225,7 @@ export function frameLevel<L extends FrameFind>(
     beside: hints ? hintButton : undefined,
     values: values as Values<L>,
     front: [
-      pic('答案', panel(), 0, 0, undefined, { size: [620, 300], hidden, is: [use(TouchBlocker)] }, [
+      pic('答案', panel(), 0, 0, undefined, { size: [620, 300], hidden, components: [use(TouchBlocker)] }, [
         text('daAnLabel', '', 0, 0, { size: 38, font: 'text', wrap: 520 }),
         button('daAnCloseBtn', round(icon('close'), C.red), 290, 130, 88),
       ]),

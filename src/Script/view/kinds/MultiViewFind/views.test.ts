@@ -39,10 +39,10 @@ test('a tap finds what the open view and the plain one show, and nothing else', 
 });
 
 test('a level without a clock never runs out of time', async () => {
-  const { level, told } = await ready<MultiViewFind>(237);
+  const { level, events } = await ready<MultiViewFind>(237);
   for (let i = 0; i < 3; i++) finger(bare(level));
   run(3);
-  expect([level.timeDie, told]).toEqual([999, []]);
+  expect([level.timeDie, events]).toEqual([999, []]);
 });
 
 test.each([245, 227])('%i: the music begins 0.3 s after the player has dared', async (id) => {
@@ -61,13 +61,13 @@ test('a narrow glass tells when a thing comes and goes, and a level may refuse t
   const { level } = await ready<Level_245>(245);
   lookWith(level, '放大镜');
   const [lens, tea] = [level.lens as Lens, level.part('蛙卵奶茶')];
-  const told: string[] = [];
-  for (const news of ['seen', 'unseen']) tea.on(news, () => told.push(news));
+  const log: string[] = [];
+  for (const news of ['seen', 'unseen']) tea.on(news, () => log.push(news));
   slide(lens.node, tea);
   expect(Math.round(lens.hole.width * level.showImg.scale)).toBe(90);
   lens.rules.蛙卵奶茶 = () => false;
   finger(tea);
-  expect([told, level.answerNum]).toEqual([['seen', 'unseen'], 0]);
+  expect([log, level.answerNum]).toEqual([['seen', 'unseen'], 0]);
   lens.rules = {};
   lens.takes = () => true;
   finger(tea);

@@ -3,7 +3,7 @@ import { shuffled } from '#script/common/shuffled.ts';
 import type { Commentator } from '#script/view/base/Commentator.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { Lives } from '#script/view/base/Lives.ts';
 import { popUp } from '#script/view/base/moves.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
@@ -22,7 +22,7 @@ const gap = (parent: Node, at: Vec2, point: Vec2): number => distance(parent.toW
 /** Words to drag onto their places in a picture. A slot takes the word that is its name; the third mistake begins it anew. */
 export class Level_23 extends LevelGameBase {
   override levelNum = 23;
-  override clock: ClockForm = { unit: '', loud: false, pulse: 'swells' };
+  override clock: ClockOptions = { unit: '', loud: false, pulse: 'swells' };
 
   levelData!: NamedSlotData;
   /** Takes all touches. */
@@ -101,7 +101,7 @@ export class Level_23 extends LevelGameBase {
     const tile = this.held;
     if (!tile) return;
     this.held = null;
-    if (!this.decided) this.judge(tile);
+    if (!this.hasEnded) this.judge(tile);
     const { x, y } = this.answerWPos.get(tile) as Vec2;
     tile.setPosition(x, y).zIndex = 0;
   }

@@ -19,30 +19,30 @@ test.each([
   ['the first free slot is judged', ['乙', 30, '甲', 30, '乙', 30], '2', ['open gamesucess']],
   ['a lost level is not won', ['乙', 0, '乙', 0, '乙', 0, '甲', 0, '乙', 60], '0', ['restart']],
 ] as const)('%s', async (_, drops, lives, outcome) => {
-  const { level, told, drop } = await chart();
+  const { level, events, drop } = await chart();
   for (let i = 0; i < drops.length; i += 2) drop(drops[i] as string, drops[i + 1] as number);
   run(1.1);
-  expect([level.failLabel.text, told]).toEqual([lives, outcome]);
+  expect([level.failLabel.text, events]).toEqual([lives, outcome]);
 });
 
 test('each list of lines goes round by itself', async () => {
-  const { heard, drop } = await chart();
+  const { log, drop } = await chart();
   for (const x of [200, 200, 0]) drop('甲', x);
   drop('乙', 200);
-  expect(heard).toEqual(['偏', '歪', '对', '成功', '偏']);
+  expect(log).toEqual(['偏', '歪', '对', '成功', '偏']);
 });
 
 test('a tile that stays fills every slot of its name', async () => {
-  const { told, drop } = await chart({ isMoreAnswer: true }, '甲');
+  const { events, drop } = await chart({ isMoreAnswer: true }, '甲');
   for (const x of [0, 60]) drop('甲', x);
   run(1.1);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test('it goes on when the picture lies elsewhere on a screen that has changed', async () => {
-  const { level, told } = await chart();
+  const { level, events } = await chart();
   level.node.y += 145;
   for (const word of ['甲', '乙']) finger(level.answerFather.child(word), level.questFather.child(word));
   run(1.1);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });

@@ -14,7 +14,7 @@ import {
 } from '#art/prefab/index.ts';
 import { Label, Layout } from '#engine';
 import { fill } from '#script/control/widgets/parts/prefab.ts';
-import { commented, countdown, levelRoot, livesCounter, timed } from '#script/view/base/prefab.ts';
+import { commented, countdown, countdownRefs, levelRoot, livesCounter } from '#script/view/base/prefab.ts';
 import type { Level_23 } from './Level_23.ts';
 import type { NamedSlotData } from './NamedSlotData.ts';
 
@@ -60,7 +60,7 @@ export function slotLevel(type: new () => Level_23, chart: Chart): NodeSpec {
     questFather: ref('questFather'),
     failLabel: ref('failLabel', Label),
     ...commented(speaker),
-    ...(clock && timed),
+    ...(clock && countdownRefs),
     ...rules,
   };
   return levelRoot(
@@ -69,7 +69,7 @@ export function slotLevel(type: new () => Level_23, chart: Chart): NodeSpec {
       ...scene,
       node('questFather', picture ? { art: picture, look: 'paper', density: 1.5 } : {}, slots),
       pic('托盘', card(80, 80, C.navy, 24), 0, y, undefined, { size: [TRAY.width + 16, height + 20] }),
-      node('answerFather', { at: [0, y], size: [TRAY.width, height], is: [use(Layout, { kind: 'grid' })] }),
+      node('answerFather', { at: [0, y], size: [TRAY.width, height], components: [use(Layout, { kind: 'grid' })] }),
       node('answerItem', { size: [width, ROW], hidden: true }, [
         pic('kuang', key(C.paper, 80, 84), 0, 0, undefined, {
           size: [120, 72],
@@ -78,7 +78,7 @@ export function slotLevel(type: new () => Level_23, chart: Chart): NodeSpec {
         }),
         text('zi', '', 0, 6, { size: Math.round(width / 4), font: 'text' }),
       ]),
-      node('eventNode', { size: [750, 1334], is: [fill()] }),
+      node('eventNode', { size: [750, 1334], components: [fill()] }),
       clock && countdown(-160),
       livesCounter(clock ? 270 : 280),
       speaker && speech(0, 0),

@@ -1,7 +1,7 @@
 import { game, Label, moveTo, type Node, register } from '#engine';
 import type { SelectEvent } from '#script/common/component/ScrollSelect.ts';
 import { UIScrollSelectY } from '#script/common/component/UIScrollSelectY.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
@@ -43,7 +43,7 @@ export class Level_70 extends LevelGameBase {
     this.ziStrs = wheels.map(([first = '']) => first);
     this.labelFather.forEach((content, i) => {
       for (const name of wheels[i] ?? []) {
-        Object.assign(append(content, this.itemBase), { name }).need(Label).text = name;
+        Object.assign(appendCopy(content, this.itemBase), { name }).need(Label).text = name;
       }
       if (content.parent) content.parent.active = true;
     });

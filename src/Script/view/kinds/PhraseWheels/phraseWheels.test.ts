@@ -15,14 +15,14 @@ function say(level: Level_70, words: string): void {
 }
 
 test('unturned wheels say their first words, and a stock reply locks the screen for three seconds', async () => {
-  const { level, heard } = await play<Level_70>(91);
+  const { level, log } = await play<Level_70>(91);
   level.levelData = { ...level.levelData, answerData: { 医院床位涨价了: '' } };
   const locks: boolean[] = [];
   game.events.on(GameEventName.LOCK_SCREEN, (locked) => void locks.push(locked));
   const blank = level.node.child('台词').child('selfSaoHuaNode');
   finger(level.saoHuaBtn);
   run(2.4);
-  expect([level.selfSaoHuaLabel.text, blank.active, level.saoHuaNode.y, heard[0]]).toEqual([
+  expect([level.selfSaoHuaLabel.text, blank.active, level.saoHuaNode.y, log[0]]).toEqual([
     '医院床位涨价了',
     false,
     0,
@@ -65,10 +65,10 @@ test('the remark on the drama is a picture, which the next reply hides', async (
 });
 
 test.each(['本店 按根 收费', '今天 按根 收费'])('%s wins, with no word on the card', async (phrase) => {
-  const { level, told } = await play<Level_70>(70);
+  const { level, events } = await play<Level_70>(70);
   say(level, phrase);
   run(2.4);
-  expect([level.saoHuaLabel.text, level.saoHuaNode.child('trueNode').active, told]).toEqual(['', true, []]);
+  expect([level.saoHuaLabel.text, level.saoHuaNode.child('trueNode').active, events]).toEqual(['', true, []]);
   run(0.2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });

@@ -3,8 +3,8 @@ import {
   type Art,
   button,
   click,
-  inTime,
   jsonFile,
+  limitSeconds,
   type NodeSpec,
   node,
   pic,
@@ -17,7 +17,7 @@ import {
 import type { Voice } from '#art/sound/index.ts';
 import { Label, Mask } from '#engine';
 import { UIScrollSelectY } from '#script/common/component/UIScrollSelectY.ts';
-import { endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, levelRoot } from '#script/view/base/prefab.ts';
 import { drum, HALF, HIGH, WHOLE } from './drawings.ts';
 import { BELOW, type Level_70 } from './Level_70.ts';
 import { DRAMA, type Phrases, phraseFile, WINS } from './PhraseWheelData.ts';
@@ -69,7 +69,9 @@ export function wheelLevel(type: new () => Level_70, comic: Comic): NodeSpec {
     const at = [(i - 1) * 222, WHEELS] as const;
     return [
       pic(`滚筒${i}`, drum(colors[0]), ...at, undefined, { look: 'bare' }),
-      node(`wheel${i}`, { at, size: REACH, hidden: true, is: [use(Mask), turns] }, [node('content', { size: REACH })]),
+      node(`wheel${i}`, { at, size: REACH, hidden: true, components: [use(Mask), turns] }, [
+        node('content', { size: REACH }),
+      ]),
     ];
   };
   const bare = { look: 'bare', density: 1.5 } as const;
@@ -77,13 +79,13 @@ export function wheelLevel(type: new () => Level_70, comic: Comic): NodeSpec {
   return levelRoot(
     [use(type, values)],
     [
-      endless('底图', comic.place, 750),
+      background('底图', comic.place, 750),
       pictures.map((picture, i) => pic(`图${i + 1}`, picture, ...placeOf(i), undefined, bare)),
       node('台词', { at: [x, y + 109] }, [
         pic('selfSaoHuaNode', word('？？？', { color: C.red, size: 66, weight: 3 }), 0, 0, undefined, bare),
         text('selfSaoHuaLabel', '', 0, 0, { size: 36, font: 'text', color: C.red, fit: [296, 80] }),
       ]),
-      node('卡槽', { at: placeOf(pictures.length - 1), size: [wide ? WHOLE : HALF, HIGH], is: [use(Mask)] }, [
+      node('卡槽', { at: placeOf(pictures.length - 1), size: [wide ? WHOLE : HALF, HIGH], components: [use(Mask)] }, [
         pic('saoHuaNode', cards.reply, 0, BELOW, undefined, bare, [
           text('saoHuaLabel', '', 0, 109, { size: 30, font: 'text', fit: [296, 82] }),
           cards.drama && pic(DRAMA.picture, cards.drama, 0, 0, undefined, hidden),
@@ -100,5 +102,5 @@ export function wheelLevel(type: new () => Level_70, comic: Comic): NodeSpec {
 /** The `lines` of the bundle: every reply in the listener's voice. */
 export function replyLines({ replies, other }: Phrases, voice: Voice) {
   const all = [...Object.values(replies), ...other].filter((line) => line !== WINS);
-  return inTime(spoken(voice, all), Object.fromEntries(all.map((line) => [line, 2.5])));
+  return limitSeconds(spoken(voice, all), Object.fromEntries(all.map((line) => [line, 2.5])));
 }

@@ -1,7 +1,7 @@
 import type { Node, ScrollView } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { level96 } from './level96.ts';
 
 /** After so many finds the list jumps to its end. */
@@ -23,7 +23,7 @@ export class FindWordM extends level96 {
     const count = this.isSetCount ? this.answerNum : Object.keys(this.levelData.answer).length;
     if (!this.isSetCount) this.answerNum += count;
     this.answerNode.active = false;
-    for (let i = 0; i < count; i++) append(this.answerContent, this.answerNode);
+    for (let i = 0; i < count; i++) appendCopy(this.answerContent, this.answerNode);
     super.onLoad();
   }
 

@@ -123,7 +123,7 @@ export abstract class PickStrokes extends LevelGameBase {
     else if (written.length) GameUtil.showTip('答案重复，请检查');
     else this.commentator?.remark('miss');
     this.onResetChild();
-    if (this.decided) return;
+    if (this.hasEnded) return;
     if (this.curAnswerId >= this.target) this.finish();
     else if (fresh !== undefined) this.commentator?.remark(fresh);
   }

@@ -112,8 +112,8 @@ test.each([
   ['a list', listLevel(FindWordM, small), '错误', 0],
   ['an ending', listLevel(FindWordM, { ...small, ending: [node('花')] }), '错误', 3],
 ])('with %s the same strokes find two characters in turn, and that wins', async (_, prefab, miss, seconds) => {
-  const { level, heard, told, toast, isPicked, pick, write } = hands(await playPrefab<PickStrokes>(prefab));
-  expect([write('王1'), heard.at(-1)]).toEqual([0, miss]);
+  const { level, log, events, toast, isPicked, pick, write } = hands(await playPrefab<PickStrokes>(prefab));
+  expect([write('王1'), log.at(-1)]).toEqual([0, miss]);
   expect([write('王2', '王2', '王3', '王4'), write('王4', '王3', '王2')]).toEqual([1, 2]);
   expect([toast.mock.calls, level.node.find('aniNode')?.active ?? true]).toEqual([[], true]);
   expect(level.answerContent.children.some((place) => place.find('问号'))).toBe(false);
@@ -123,9 +123,9 @@ test.each([
     expect(isPicked('王1')).toBe(true);
     run(seconds - 0.6);
   }
-  expect(told).toHaveLength(seconds ? 0 : 1);
+  expect(events).toHaveLength(seconds ? 0 : 1);
   run(0.2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test('a list without a set count has a place for every character of its data, and needs them all', async () => {
@@ -181,9 +181,9 @@ test('a second tap picks a second stroke only where it may be meant, and takes n
 });
 
 test('strokes can be taken back, and write something new, something known or nothing', async () => {
-  const { level, heard, toast, isPicked, pick, write } = await strokes(99);
-  expect([write(), write('石2', '石4'), heard.at(-1)]).toEqual([0, 0, 'cuowu']);
-  expect([write('石5', '石3', '石4'), heard.at(-1)]).toEqual([1, '成功']);
+  const { level, log, toast, isPicked, pick, write } = await strokes(99);
+  expect([write(), write('石2', '石4'), log.at(-1)]).toEqual([0, 0, 'cuowu']);
+  expect([write('石5', '石3', '石4'), log.at(-1)]).toEqual([1, '成功']);
   expect(toast).not.toHaveBeenCalled();
   expect(write('悟8', '悟9', '悟10')).toBe(1);
   expect(toast).toHaveBeenCalledWith('答案重复，请检查');

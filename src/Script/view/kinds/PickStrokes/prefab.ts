@@ -39,7 +39,7 @@ import { Layout, Mask, ScrollView, type Vec2 } from '#engine';
 import { SlapOn } from '#script/control/widgets/motion/SlapOn.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
-import { commentator, commented, endless, levelRoot, person } from '#script/view/base/prefab.ts';
+import { background, commentator, commented, levelRoot, person } from '#script/view/base/prefab.ts';
 import type { FindWordM } from './FindWordM.ts';
 import type { level_99 } from './level_99.ts';
 import type { level96 } from './level96.ts';
@@ -120,16 +120,16 @@ export function strokeLevel(type: new () => level_99, level: Twisted): NodeSpec 
   const { values, around } = common({ ...level, finds: withPairs(level.finds, level.parts, level.characters) });
   const characters = Object.entries(level.characters).map(([character, how]) => large(character, how, 'showSprite'));
   const all = node('textListContent', {}, characters);
-  const is = use(type, { ...values, passNum: level.wins, textListContent: ref(all) });
-  return levelRoot([is, ...(level.twists ?? [])], around(all, places(level.wins)));
+  const component = use(type, { ...values, passNum: level.wins, textListContent: ref(all) });
+  return levelRoot([component, ...(level.twists ?? [])], around(all, places(level.wins)));
 }
 
 /** The prefab of a level with one, and with 20 finds at most. */
 export function gridLevel(type: new () => level96, level: Picking): NodeSpec {
   const { values, around } = common(level);
   const one = large(...onlyCharacter(level), 'showSprite');
-  const is = use(type, { ...values, answerNum: level.wins, textNode: ref(one) });
-  return levelRoot([is], around(one, places(level.wins)));
+  const component = use(type, { ...values, answerNum: level.wins, textNode: ref(one) });
+  return levelRoot([component], around(one, places(level.wins)));
 }
 
 /** The prefab of a level with one, whose finds lie in a list that scrolls. To win with all of them, give their number. */
@@ -137,7 +137,7 @@ export function listLevel(type: new () => FindWordM, level: Picking): NodeSpec {
   const { values, around } = common(level);
   const one = large(...onlyCharacter(level));
   const isSetCount = level.wins < Object.keys(level.finds).length;
-  const is = use(type, {
+  const component = use(type, {
     ...values,
     isSetCount,
     answerNum: isSetCount ? level.wins : 0,
@@ -145,7 +145,7 @@ export function listLevel(type: new () => FindWordM, level: Picking): NodeSpec {
     answerNode: ref('answerNode'),
     answerScrollView: ref('answerScrollView', ScrollView),
   });
-  return levelRoot([is], around(one, list(level.wins)));
+  return levelRoot([component], around(one, list(level.wins)));
 }
 
 const onlyCharacter = ({ characters }: Picking) => Object.entries(characters)[0] as [string, Large];
@@ -171,13 +171,13 @@ function common(level: Twisted) {
   const reading = ([character, [pinyin]]: [string, Finds[string]]) =>
     text(character, pinyin, 0, 0, { size: 44, font: 'text', color: C.wood, fit: [2 * width - 24, 58] });
   const around = (characters: NodeSpec, slots: NodeSpec): Child[] => [
-    endless('底图', place, 750, { density: host ? 1.5 : 1 }),
+    background('底图', place, 750, { density: host ? 1.5 : 1 }),
     ...behind,
     characters,
     ...before,
     ending
       ? node('aniNode', { hidden: true }, [
-          afterwards && endless('之后', afterwards, 750),
+          afterwards && background('之后', afterwards, 750),
           slapped('光芒', halo, 0, 180, 680, 0.4),
           ...ending,
         ])
@@ -211,10 +211,10 @@ const placeAt = (name: string, x: number, y: number, { width, high }: ReturnType
     node('pyPosNode', { at: [0, Math.round(high * 0.3)] }),
   ]);
 /** A node of this size that stays so far above the lower edge. */
-const pinned = (size: readonly [number, number], bottom: number, ...is: Use[]): NodeOptions => ({
+const pinned = (size: readonly [number, number], bottom: number, ...components: Use[]): NodeOptions => ({
   at: [0, bottom + size[1] / 2 - 667],
   size,
-  is: [use(SafeWidget, { bottom }), ...is],
+  components: [use(SafeWidget, { bottom }), ...components],
 });
 
 function places(count: number): NodeSpec {
@@ -235,7 +235,7 @@ function list(count: number): NodeSpec {
   const scrolls = [use(Mask, { shape: 'rect' }), use(ScrollView, { content: ref('answerContent') })];
   return node('answerScrollView', pinned(size, FOOT, ...scrolls), [
     placeAt('answerNode', 0, 0, look),
-    node('answerContent', { at: [0, height / 2], size, anchor: [0.5, 1], is: [grid] }),
+    node('answerContent', { at: [0, height / 2], size, anchor: [0.5, 1], components: [grid] }),
   ]);
 }
 
@@ -263,7 +263,7 @@ function counter(color: string, speaker: NodeSpec, count: number): NodeSpec {
   const board = art(w, h, rect(0, 4, w, h - 4, color) + rect(0, 4, w, 10, light(0.35)) + rect(0, 14, w, 6, dark(0.15)));
   return node('柜台', pinned([2, 2], FOOT + shelf(count).height + 22), [
     speaker,
-    endless('台面', board, w, { at: [0, -h / 2], density: 0.5 }),
+    background('台面', board, w, { at: [0, -h / 2], density: 0.5 }),
   ]);
 }
 
@@ -278,7 +278,7 @@ const halo = art(
 
 /** Something of the ending, slapped on after so many seconds. */
 export const slapped = (name: string, thing: Art, x: number, y: number, width: number, delay = 0.6): NodeSpec =>
-  pic(name, thing, x, y, width, { density: 1, is: [use(SlapOn, { delay })] });
+  pic(name, thing, x, y, width, { density: 1, components: [use(SlapOn, { delay })] });
 /** The ending's word, across the large character. */
 export const exclamation = (words: string, y = 20): NodeSpec =>
   slapped('喝彩', sfx(words), 0, y, Math.min(560, words.length * 140), 0.8);

@@ -47,7 +47,7 @@ export class PoemLevel extends LevelGameBase {
   /** Comes to light at the end, if the poem is right. */
   Title1: Node | null = null;
   /** What phrases look like: the child of that name shows while the phrase stands in the poem. */
-  sights: Node | null = null;
+  illustrations: Node | null = null;
   /** Has a word for phrases, and for a poem that is `wrong`. When it is judged he is "高兴" or "生气", else "站着". */
   commentator: Commentator | null = null;
   /**
@@ -110,7 +110,7 @@ export class PoemLevel extends LevelGameBase {
       tile.zIndex = 1;
       sticker.run(scaleTo(0.1, LIFTED));
     };
-    const follow = ({ touch }: TouchEvent): void => void sticker.putAt(touch);
+    const follow = ({ touch }: TouchEvent): void => void sticker.setWorldPosition(touch);
     const letGo = (): void => {
       tile.zIndex = 0;
       sticker.stop();
@@ -153,10 +153,10 @@ export class PoemLevel extends LevelGameBase {
   /** Above the poem one sees what it says. */
   private paint(): void {
     const said = new Set(this.slots.map(({ words }) => words));
-    for (const sight of this.sights?.children ?? []) {
-      const shows = said.has(sight.name);
-      if (shows && !sight.active) sight.setScale(0.4).run(scaleTo(0.3, 1, 1, backOut));
-      sight.active = shows;
+    for (const picture of this.illustrations?.children ?? []) {
+      const shows = said.has(picture.name);
+      if (shows && !picture.active) picture.setScale(0.4).run(scaleTo(0.3, 1, 1, backOut));
+      picture.active = shows;
     }
   }
 

@@ -6,7 +6,7 @@ import { poemLevel } from '#script/view/kinds/Poem/prefab.ts';
 import { FRAME, finger, type Played, play, playPrefab, run } from '#test/playing.ts';
 
 const poem = async (id: number) => handsOn(await play<PoemLevel>(id));
-function handsOn({ level, heard, told }: Played<PoemLevel>) {
+function handsOn({ level, log, events }: Played<PoemLevel>) {
   const { touches } = game.world;
   run(0.3);
   const slot = (phrase: string): PoemSlot => {
@@ -29,7 +29,7 @@ function handsOn({ level, heard, told }: Played<PoemLevel>) {
   const tap = (phrase: string): void => finger(slot(phrase).node);
   const tray = () =>
     level.Bottom.children.filter((place) => place.children[0]?.active).map((tile) => labelOf(tile).text);
-  return { level, heard, told, slot, sticker, put, carry, tap, tray, touches };
+  return { level, log, events, slot, sticker, put, carry, tap, tray, touches };
 }
 
 test('what stands in the poem lies not in the tray, and the other way round', async () => {
@@ -38,7 +38,7 @@ test('what stands in the poem lies not in the tray, and the other way round', as
   expect(tray().sort()).toEqual([...free].sort());
   put('外卖到', '明月光');
   expect([slot('明月光').words, tray()]).toEqual(['外卖到', expect.arrayContaining(['刷手机'])]);
-  expect(level.sights?.children.filter((s) => s.active).map((s) => s.name)).toEqual(['外卖到', '思炸鸡']);
+  expect(level.illustrations?.children.filter((s) => s.active).map((s) => s.name)).toEqual(['外卖到', '思炸鸡']);
   tap('明月光');
   expect([slot('明月光').words, tray().includes('外卖到')]).toEqual(['', true]);
   put('明月光', '明月光', 51); // too far from its middle
@@ -79,38 +79,38 @@ test.each([
   ['right', ['向天歌', '浮绿水', '红掌', '拨清波'], 'open gamesucess', 1.6],
   ['a dinner', ['向铁锅', '炖土豆', '红烧', '配米饭'], 'restart', 1.1],
 ])('handed in: %s', async (_, phrases, end, seconds) => {
-  const { level, heard, told, put, slot } = await poem(3);
+  const { level, log, events, put, slot } = await poem(3);
   level.Onsubmit();
-  expect([heard.at(-1), level.decided]).toEqual([expect.stringContaining('错误'), false]);
+  expect([log.at(-1), level.hasEnded]).toEqual([expect.stringContaining('错误'), false]);
   ['向天歌', '浮绿水', '红掌', '拨清波'].forEach((place, i) => void put(phrases[i] as string, place));
-  heard.length = 0;
+  log.length = 0;
   level.Onsubmit();
   level.Onsubmit();
   run(0.2);
-  expect(heard.filter((sound) => !sound.includes('错误'))).toEqual([]);
+  expect(log.filter((sound) => !sound.includes('错误'))).toEqual([]);
   put('配米饭', '向天歌');
   expect(slot('向天歌').words).toBe(phrases[0]);
   run(seconds - 0.3);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.2);
-  expect(told).toEqual([end]);
+  expect(events).toEqual([end]);
 });
 
 test('what is right in a wrong poem stays, once one has read why it is wrong', async () => {
-  const { level, heard, told, put, slot } = await poem(203);
+  const { level, log, events, put, slot } = await poem(203);
   for (const phrase of ['黄鹂', '白鹭', '千秋雪']) put(phrase, phrase, 60); // at the end of its blank
   level.Onsubmit();
   run(1);
   level.Onsubmit();
   put('万里船');
-  expect(heard).toContain('东吴包邮，也不能这么买！');
+  expect(log).toContain('东吴包邮，也不能这么买！');
   run(2.1);
   expect(['黄鹂', '万里船'].map((phrase) => slot(phrase).words)).toEqual(['黄鹂', '']);
   put('万里船');
   run(1);
   level.Onsubmit();
   run(4);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test('the poem comes from its file, needs no poet, and each of two equal tiles fills one slot', async () => {
@@ -124,11 +124,11 @@ test('the poem comes from its file, needs no poet, and each of two equal tiles f
     Bottom: { a: '鱼戏', b: '莲叶', c: '东', d: '西', e: '东' },
     ...{ answerShow1: ['鱼戏', '莲叶', '东', '西'], answerShow2: ['鱼戏', '莲叶', '东', '东'] },
   };
-  const { level, told, tray, put } = handsOn(await playPrefab<PoemLevel>(spec, { 'json/levelData': file }));
+  const { level, events, tray, put } = handsOn(await playPrefab<PoemLevel>(spec, { 'json/levelData': file }));
   expect([level.Title.text, tray()]).toEqual(['江\n南', ['西']]);
   put('西');
   expect(tray()).toEqual(['东']);
   level.Onsubmit();
   run(1.2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });

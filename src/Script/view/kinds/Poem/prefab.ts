@@ -33,7 +33,7 @@ import { Label, Layout } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { TesselButton } from '#script/control/widgets/TesselButton.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
-import { commented, endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, commented, levelRoot } from '#script/view/base/prefab.ts';
 import type { PoemLevel } from './PoemLevel.ts';
 import { PoemSlot } from './PoemSlot.ts';
 import { type Poem, phrasesOf, poemFile } from './PoemSlotData.ts';
@@ -53,7 +53,7 @@ interface Page {
   /** Above the poem, from the middle of its upper edge: the place, and whoever is there. */
   scene: readonly Child[];
   /** What phrases look like, named by their words. */
-  sights?: readonly NodeSpec[];
+  illustrations?: readonly NodeSpec[];
   /** Whoever has a say in it: a `commentator` of the `scene`. */
   poet?: NodeSpec;
   /** What is to be read when the poem is right. */
@@ -62,7 +62,7 @@ interface Page {
 
 /** The prefab of a poem to put together: its scene, the page, the tray with the stickers and the seal that hands it in. */
 export function poemLevel(type: new () => PoemLevel, page: Page): NodeSpec {
-  const { poem, scene, sights = [], poet, epilogue } = page;
+  const { poem, scene, illustrations = [], poet, epilogue } = page;
   const trayHeight = Math.ceil(phrasesOf(poem).length / CELL.columns) * (CELL.h + CELL.gap);
   const tray = -667 + MARGIN + trayHeight / 2;
   const middle = tray + (trayHeight + PAGE) / 2 + 10;
@@ -76,17 +76,17 @@ export function poemLevel(type: new () => PoemLevel, page: Page): NodeSpec {
     Title: ref('Title', Label),
     Kuang: ref('Kuang'),
     Item: ref('Item'),
-    sights: ref('sights'),
+    illustrations: ref('illustrations'),
     ...(epilogue !== undefined && { Title1: ref('Title1') }),
   };
-  const hidden = sights.map((sight) => ({ ...sight, hidden: true }));
+  const hidden = illustrations.map((one) => ({ ...one, hidden: true }));
   const grid = use(Layout, { kind: 'grid', gapX: CELL.gap, gapY: CELL.gap, top: CELL.gap / 2 });
-  const handIn = { clicks: click(ref('level'), type, 'Onsubmit'), is: [use(TesselButton)] };
+  const handIn = { clicks: click(ref('level'), type, 'Onsubmit'), components: [use(TesselButton)] };
   return levelRoot(
     [use(type, level)],
     [
-      node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
-        node('景', { at: [0, middle + PAGE / 2] }, [...scene, node('sights', {}, hidden)]),
+      node('桌', { size: [750, 1334], components: [use(SafeWidget, { bottom: 0 })] }, [
+        node('景', { at: [0, middle + PAGE / 2] }, [...scene, node('illustrations', {}, hidden)]),
         pic('纸', leaf, 0, middle, undefined, { size: [738, PAGE] }),
         node(
           'lineList',
@@ -104,7 +104,7 @@ export function poemLevel(type: new () => PoemLevel, page: Page): NodeSpec {
         node('Bottom', {
           at: [0, tray],
           size: [CELL.columns * (CELL.w + CELL.gap) - CELL.gap, trayHeight],
-          is: [grid],
+          components: [grid],
         }),
         epilogue !== undefined && lastWords(epilogue, tray),
       ]),
@@ -117,7 +117,7 @@ export function poemLevel(type: new () => PoemLevel, page: Page): NodeSpec {
 
 /** The place of a poem, painted around the middle of the page's upper edge; y goes down. */
 export const backdrop = (...parts: (Part | string)[]): NodeSpec =>
-  endless('背景', centred(1100, 1940, ...parts), undefined, { density: 1.5 });
+  background('背景', centred(1100, 1940, ...parts), undefined, { density: 1.5 });
 
 /** What the bundle of every poem holds besides its prefab and its photo. */
 export const recital = (levelNum: number, poem: Poem, voice: Parameters<typeof spoken>[0], remarks: Remarks = {}) => ({
@@ -128,7 +128,7 @@ export const recital = (levelNum: number, poem: Poem, voice: Parameters<typeof s
 
 /** A line, with the sign at its end. */
 const verse = (row: number, letter: number): NodeSpec =>
-  node(`${row + 1}`, { at: [-322, (1.5 - row) * LINE], anchor: [0, 0.5], is: [use(Layout, { gapX: 6 })] }, [
+  node(`${row + 1}`, { at: [-322, (1.5 - row) * LINE], anchor: [0, 0.5], components: [use(Layout, { gapX: 6 })] }, [
     text('点', row % 2 ? '。' : '，', 0, -6, { size: letter * 0.7, font: 'brush' }),
   ]);
 
@@ -141,8 +141,8 @@ const tile = (): NodeSpec =>
   ]);
 /** A place in the poem, to copy. */
 function slot(letter: number): NodeSpec {
-  const is = [use(PoemSlot, { Label: ref('./Label', Label), Line: ref('./Line') })];
-  return node('Item', { size: [LINE, LINE], hidden: true, is }, [
+  const components = [use(PoemSlot, { Label: ref('./Label', Label), Line: ref('./Line') })];
+  return node('Item', { size: [LINE, LINE], hidden: true, components }, [
     pic('Line', blank, 0, 0, undefined, { size: [LINE, LINE - 14], look: 'bare' }),
     text('Label', '', 0, 2, { size: letter, font: 'brush' }),
   ]);

@@ -1,6 +1,6 @@
 import type { Node, Touch, Vec2 } from '#engine';
 import { shakeHead } from '#script/view/base/moves.ts';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import type { DragRule } from '#script/view/kinds/StoryScene/Drag.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 
@@ -16,11 +16,11 @@ export type Drop = (target: Node, item: Node) => unknown;
 /** What becomes of an item that is dragged. Along 'nowhere' it does not follow the finger by itself. */
 export interface ItemRule extends Pick<DragRule, 'pressed' | 'moved' | 'along'> {
   /** Its targets: the first that it overlaps decides. */
-  onto?: Record<string, Drop>;
+  on?: Record<string, Drop>;
   /** In place of the scene's `reach`. */
   reach?: number;
-  /** Let go over none of them; usually it goes home. */
-  missed?(item: Node): void;
+  /** Let go over none of them, it lies there; without this it goes home. */
+  laid?(item: Node): void;
 }
 
 /** Seconds in which a bubble grows; they come on top of those of its line. */
@@ -31,7 +31,7 @@ export abstract class PrefixItemScene extends StoryScene {
   override pinches = true;
   /** One speaks at a time, so there is room. */
   override bubbleRow = 11;
-  override view: ViewForm = { minImageScale: 0.5, maxImageScale: 0.5 };
+  override view: ViewportOptions = { minImageScale: 0.5, maxImageScale: 0.5 };
   /** What a tap does, by the item's key. */
   protected taps: Record<string, (item: Node) => void> = {};
   /** The part of their sizes by which an item and a target must overlap: 1 as soon as they do at all. */
@@ -76,22 +76,22 @@ export abstract class PrefixItemScene extends StoryScene {
         if (rule.along !== 'nowhere') this.follow(item, touch);
         rule.moved?.(touch);
       },
-      missed: () => this.drop(item, rule),
+      laid: () => this.drop(item, rule),
     });
   }
   /** Puts an item under the finger. */
   protected follow(item: Node, touch: Touch): void {
-    item.putAt(touch);
+    item.setWorldPosition(touch);
   }
-  private drop(item: Node, { onto = {}, reach, missed }: ItemRule): void {
-    for (const [name, take] of Object.entries(onto)) {
+  private drop(item: Node, { on = {}, reach, laid }: ItemRule): void {
+    for (const [name, take] of Object.entries(on)) {
       const target = this.part(name);
       const there = this.hiddenTakes ? target.parent?.shown : target.shown;
       if (!there || this.spent.has(target) || !this.overlaps(item, target, reach)) continue;
       if (take(target, item) === false) this.sendBack(item);
       return;
     }
-    if (missed) missed(item);
+    if (laid) laid(item);
     else this.sendBack(item);
   }
   private sendBack(item: Node): void {

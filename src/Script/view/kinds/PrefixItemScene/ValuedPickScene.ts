@@ -56,7 +56,7 @@ export abstract class ValuedPickScene extends PrefixItemScene {
   protected onShowItem(part: Part): void {
     const item = this.part(part);
     const entry = this.mSelectObj[keyOf(item)];
-    if (!entry || this.decided) return;
+    if (!entry || this.hasEnded) return;
     this.onPlayShowDialog(entry);
     if (entry.num !== undefined) this.take(item, entry.num * this.sign);
   }
@@ -69,7 +69,7 @@ export abstract class ValuedPickScene extends PrefixItemScene {
     const key = keyOf(item);
     const picture = this.pictureAt(`img/收集/${key}`);
     this.PlaySound('成功4');
-    this.disarm(item);
+    this.disable(item);
     item.active = false;
     this.mNum += change;
     this.labNum.string = this.mNum;
@@ -83,7 +83,7 @@ export abstract class ValuedPickScene extends PrefixItemScene {
     number.active = true;
     number.need(Label).text = words;
     const [at, half] = [from.toWorld(), number.width / 2];
-    number.putAt({ x: clamp(at.x, half, this.world.root.width - half), y: at.y });
+    number.setWorldPosition({ x: clamp(at.x, half, this.world.root.width - half), y: at.y });
     number.run(moveBy(0.5, 0, 100), wait(0.5), fadeTo(1, 0), remove());
   }
 

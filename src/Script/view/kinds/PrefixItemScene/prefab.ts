@@ -19,7 +19,7 @@ import {
 import { ProgressBar, Sprite, Widget } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { settingOf } from '#script/view/base/drawings.ts';
+import { sceneryOf } from '#script/view/base/drawings.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { type Story, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import type { ProgressScene } from './ProgressScene.ts';
@@ -71,7 +71,11 @@ export function slots(name: string, count: number, hidden = false): NodeSpec {
       {},
       [pic('问号', word('?', { size: 62, color: '#e6cfae' }), 0, 4, undefined, { look: 'bare' })],
     );
-  const place = { size: [700, 2 * h + gap], at: [0, BELOW / 2 - 667], is: [use(Widget, { bottom: 14 })] } as const;
+  const place = {
+    size: [700, 2 * h + gap],
+    at: [0, BELOW / 2 - 667],
+    components: [use(Widget, { bottom: 14 })],
+  } as const;
   return node(
     name,
     { ...place, hidden },
@@ -90,14 +94,14 @@ export function valuedLevel<L extends ValuedPickScene>(
     height: 2 * (1334 - BELOW),
     ...story,
     above: [
-      pic('所欠工资', pill(C.navy, 400, 76), 0, 477, 400, { is: [use(SafeWidget, { top: 158 })] }, [
+      pic('所欠工资', pill(C.navy, 400, 76), 0, 477, 400, { components: [use(SafeWidget, { top: 158 })] }, [
         titles.map((title, i) => text(`标题${i + 1}`, title, -98, 3, { size: 34, color: C.white }, { hidden: i > 0 })),
-        text('总数', '0', 82, 3, { size: 46, font: 'digits', color: C.yellow }, { is: [use(UIJumpText)] }),
+        text('总数', '0', 82, 3, { size: 46, font: 'digits', color: C.yellow }, { components: [use(UIJumpText)] }),
       ]),
       ...above,
       pic('levelItem', slot(SLOT.w, SLOT.h), 0, 0, SLOT.w, { hidden: true }, [
         flat(art(84, 84, oval(42, 42, 42, 42, '#f3e6cf')), 0, 1, 84, { look: 'bare' }),
-        node('imgLogo', { is: [use(Sprite)] }),
+        node('imgLogo', { components: [use(Sprite)] }),
         text('labName', '', 0, -52, { ...small, color: C.walnut }, { hidden: true }),
         text('labNum', '', 0, 54, { ...small, font: 'digits', color: C.red }, { hidden: true }),
       ]),
@@ -137,15 +141,15 @@ const WIDE = { w: 2400, h: 3300 };
 /** How long the bar is. */
 export const BAR = 520;
 
-/** A wide place, painted in the numbers of the scene: see `setting`. */
-export const panorama = (...shapes: readonly string[]): Art => settingOf(WIDE.w, WIDE.h, shapes);
+/** A wide place, painted in the numbers of the scene: see `scenery`. */
+export const panorama = (...shapes: readonly string[]): Art => sceneryOf(WIDE.w, WIDE.h, shapes);
 
 const chevron = art(36, 130, line('M10 10l16 55-16 55', light(0.7), 9));
 
 /** Shows that the scene goes on at that side. */
 const more = (name: string, side: -1 | 1): NodeSpec => {
   const atEdge = use(Widget, side < 0 ? { left: 7 } : { right: 7 });
-  return pic(name, chevron, 350 * side, 0, 36, { flip: side < 0, look: 'bare', is: [atEdge] });
+  return pic(name, chevron, 350 * side, 0, 36, { flip: side < 0, look: 'bare', components: [atEdge] });
 };
 
 /** The prefab of a wide scene below its `bar`, on which the `marks` lie. Arrows at both sides say that there is more. */
@@ -166,11 +170,15 @@ export function progressLevel<L extends ProgressScene>(
     above: [
       more('左边', -1),
       more('右边', 1),
-      node('progressNode', { at: [x, 480], size: [length, 44], is: [progress, use(SafeWidget, { top: 176 })] }, [
-        pic('槽', groove(120, 44, C.white), 0, 0, undefined, { size: [length + 14, 44] }),
-        pic('bar', filling(), -length / 2, 0, undefined, { size: [0, 32], anchor: [0, 0.5], look: 'bare' }),
-        marks,
-      ]),
+      node(
+        'progressNode',
+        { at: [x, 480], size: [length, 44], components: [progress, use(SafeWidget, { top: 176 })] },
+        [
+          pic('槽', groove(120, 44, C.white), 0, 0, undefined, { size: [length + 14, 44] }),
+          pic('bar', filling(), -length / 2, 0, undefined, { size: [0, 32], anchor: [0, 0.5], look: 'bare' }),
+          marks,
+        ],
+      ),
       ...above,
     ],
     values: { progressNode: ref('progressNode', ProgressBar), ...values } as Values<ProgressScene>,

@@ -16,11 +16,11 @@ import {
 } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { cameFrom, followFinger } from '#script/view/base/followFinger.ts';
-import { Grip } from '#script/view/base/Grip.ts';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { shake, shakeHead, showNow } from '#script/view/base/moves.ts';
-import { PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
-import { freeScreen } from '#script/view/base/screenLock.ts';
+import { PictureViewport, type ViewportOptions } from '#script/view/base/PictureViewport.ts';
+import { unlockScreen } from '#script/view/base/screenLock.ts';
 import { type Part, type Parts, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { thingAt } from '#script/view/kinds/StoryScene/thingAt.ts';
 import { Meter } from './Meter.ts';
@@ -33,7 +33,7 @@ export interface Rule {
   shown?: Parts;
   hidden?: Parts;
   when?(finger: Vec2): boolean;
-  does(): void;
+  do(): void;
 }
 /** How a thing is in the hand. */
 export interface Handling {
@@ -77,8 +77,8 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   /** A thing in the hand is so many times as large. */
   lifted = 1.35;
   /** A new line cuts the one before it off. */
-  override speech: VoiceForm = {};
-  override view: ViewForm = { wheel: 0 };
+  override speech: VoiceOptions = {};
+  override view: ViewportOptions = { wheel: 0 };
   override bubbleRow = 10;
 
   /** Where there is a `happyBar`. */
@@ -106,7 +106,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     const take = (e: TouchEvent): void => {
       const { touch } = e;
       const from = cameFrom(touch);
-      if (!this.CheckInRect(from, thing) && !Grip.isAt(from, thing)) return;
+      if (!this.CheckInRect(from, thing) && !HitArea.isAt(from, thing)) return;
       this.early = this.held || this.waits(how) || thing.opacity === 0 ? touch : null;
       if (this.early) return;
       e.stopPropagation(); // strip and scene stay where they are
@@ -139,22 +139,22 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   }
 
   private waits({ always }: Handling): boolean {
-    return always ? this.decided : this.busy;
+    return always ? this.hasEnded : this.busy;
   }
   private copyOf(thing: Node, { look = thing }: Handling): Node {
     showNow(thing);
     const model = this.part(look);
     const copy = (model.parent as Node).addChild(model.clone());
     const clip = model.all(Skeleton)[0]?.animation;
-    if (clip) this.act(copy, clip); // or it would begin anew
-    this.node.adopt(copy).putAt(thing.toWorld()).active = true;
+    if (clip) this.playClip(copy, clip); // or it would begin anew
+    this.node.addChildInPlace(copy).setWorldPosition(thing.toWorld()).active = true;
     copy.run(scaleTo(0.12, copy.scaleX * this.lifted, copy.scaleY * this.lifted, backOut));
     if (model.parent !== thing) thing.opacity = 0;
     return copy;
   }
   /** What is in the hand goes where the finger is. */
   protected follow(copy: Node, finger: Touch): void {
-    copy.putAt(finger);
+    copy.setWorldPosition(finger);
   }
   private drop({ touch }: TouchEvent): void {
     const { held } = this;
@@ -163,7 +163,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     const counts = held.from.active && !this.waits(held.how);
     const rule = counts && held.rules.find((rule) => this.applies(rule, touch));
     const isTap = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP;
-    if (rule) rule.does();
+    if (rule) rule.do();
     else if (isTap)
       held.from.run(shake()); // it wants to be dragged
     else if (counts) thingAt(this.scene, touch)?.run(shakeHead());
@@ -197,14 +197,14 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   protected keep(): Node {
     const { copy, from } = this.release();
     from.opacity = 255;
-    return this.content.adopt(copy);
+    return this.content.addChildInPlace(copy);
   }
   /** It plays its part for so many seconds and then flies back. Until it is there the scene is locked. */
   protected lend(seconds: number): Node {
     const held = this.release();
     this.lockFor(seconds + this.flyBack);
     this.scheduleOnce(() => this.Touch_ChooseMoveAni(held), seconds);
-    return this.content.adopt(held.copy);
+    return this.content.addChildInPlace(held.copy);
   }
   /** It plays its part for so many seconds, in which the scene is locked, and is gone; so is the thing, unless it stayed in its place. */
   protected useUp(seconds = 0): Node {
@@ -240,10 +240,10 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   }
   /** It went wrong. Nothing can be touched until the fail view says so, and `why` if not for the usual reason. */
   ShowGameFailView(after = 1, why?: string): void {
-    this.decide(after, () => {
+    this.endLevel(after, () => {
       if (why) this.gameFail.child('shibaibg/话').need(Label).text = why;
       this.openFailView();
-      freeScreen();
+      unlockScreen();
     });
   }
   /** How the fail view comes. */

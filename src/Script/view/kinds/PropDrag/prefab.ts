@@ -75,7 +75,7 @@ function strip(props: readonly Readonly<Record<string, Art>>[], missing: readonl
   );
   const cells = props.map((_, i) => pic(`格${i + 1}`, slot(CELL.w, CELL.h), ...at(i), CELL.w));
   const y = (BELOW - 1334) / 2;
-  return node('道具', { at: [0, y], size: [750, size[1]], is: [use(Mask), use(SafeWidget, { left: 0, right: 0, bottom: MARGIN })] }, [
+  return node('道具', { at: [0, y], size: [750, size[1]], components: [use(Mask), use(SafeWidget, { left: 0, right: 0, bottom: MARGIN })] }, [
     node('props', { size }, [node('格', {}, cells), ...things]),
   ]); // biome-ignore format: a tree
 }
@@ -89,7 +89,7 @@ function thing(name: string, look: Art, at: [number, number], hidden: boolean): 
 
 const LENGTH = 380;
 const feelings = (faces: readonly [Art, Art, Art]): NodeSpec =>
-  node('happyBar', { at: [20, 474], size: [LENGTH, 40], is: [use(ProgressBar, { progress: 1, bar: ref('心情', Sprite), length: LENGTH }), use(SafeWidget, { top: 172 })] }, [
+  node('happyBar', { at: [20, 474], size: [LENGTH, 40], components: [use(ProgressBar, { progress: 1, bar: ref('心情', Sprite), length: LENGTH }), use(SafeWidget, { top: 172 })] }, [
     pic('底', groove(), 0, 0, undefined, { size: [LENGTH + 12, 44] }),
     pic('心情', filling(C.rose), 0, 0, undefined, { size: [LENGTH, 32] }),
     node('脸', { at: [-LENGTH / 2 - 16, 2] }, faces.map((face, i) => pic(`${i}`, face, 0, 0, 84, { hidden: i !== 1 }))),
@@ -97,7 +97,7 @@ const feelings = (faces: readonly [Art, Art, Art]): NodeSpec =>
   ]); // biome-ignore format: a tree
 
 const failView = <L extends PropDragScene>(type: new () => L, look: Art, words: string): NodeSpec =>
-  node('gameFail', { size: [750, 1334], hidden: true, is: [fill(), use(TouchBlocker)] }, [
+  node('gameFail', { size: [750, 1334], hidden: true, components: [fill(), use(TouchBlocker)] }, [
     mengban(),
     node('shibaibg', {}, [
       sheet('纸', 600, 620, { y: 10, turn: 1, tapes: [C.sky] }),
@@ -114,4 +114,4 @@ export const area = (name: string, x: number, y: number, w: number, h = w): Node
 /** Options of a part: it is not there at first; it is light or water, and has no edge; it flickers. */
 export const later = { hidden: true } as const;
 export const bare = { look: 'bare' } as const;
-export const flickers = { is: [use(Wobble, { turn: 3, breath: 0.07, seconds: 0.45 })] };
+export const flickers = { components: [use(Wobble, { turn: 3, breath: 0.07, seconds: 0.45 })] };

@@ -10,7 +10,7 @@ const NOWHERE = { x: 375, y: 780 };
 class Kitchen extends PropDragScene {
   cooked: Node[] = [];
   protected override begin(): void {
-    for (const thing of ['盐', '鱼']) this.use(thing, [{ on: '锅', does: () => void this.cooked.push(this.keep()) }]);
+    for (const thing of ['盐', '鱼']) this.use(thing, [{ on: '锅', do: () => void this.cooked.push(this.keep()) }]);
   }
 }
 function kitchen(): Kitchen {

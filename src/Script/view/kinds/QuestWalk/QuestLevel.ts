@@ -1,10 +1,10 @@
 import { backOut, call, Label, Layout, type Node, Sprite, scaleTo, wait } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import type { Commentator } from '#script/view/base/Commentator.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 import { answersOf, type ChoseQuestData, type QuestFile } from './ChoseQuestData.ts';
@@ -50,7 +50,7 @@ export abstract class QuestLevel extends LevelGameBase {
     super.start();
     const { startView } = this;
     if (!startView) return;
-    frameOf(this).hide('vvs'); // nobody can look anything up
+    hudOf(this).hide('vvs'); // nobody can look anything up
     this.showQuestion(false);
     startView.once('touchend', () => {
       startView.active = false;
@@ -102,7 +102,7 @@ export abstract class QuestLevel extends LevelGameBase {
   }
   /** Makes the button of an answer, named by it. */
   private offer(answer: string, inWords: boolean): Node {
-    const item = append(this.answerFather, this.answerItem);
+    const item = appendCopy(this.answerFather, this.answerItem);
     const face = item.children[inWords ? 0 : 1] as Node;
     item.name = answer;
     item.setSize(face.width, face.height);
@@ -126,7 +126,7 @@ export abstract class QuestLevel extends LevelGameBase {
 
   private ShowImgList(names: readonly string[]): void {
     const { imageFather, answerFather } = this;
-    for (const name of names) this.fillImage(append(imageFather, this.imageNode), name);
+    for (const name of names) this.fillImage(appendCopy(imageFather, this.imageNode), name);
     answerFather.need(Layout).enabled = false;
     for (const item of answerFather.children) item.y = BELOW_PICTURES;
     const [picture] = imageFather.children;

@@ -21,7 +21,7 @@ import { fill } from '#script/control/widgets/parts/prefab.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { TesselButton } from '#script/control/widgets/TesselButton.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
-import { commentator, commented, endless, levelRoot, person, tapHere } from '#script/view/base/prefab.ts';
+import { background, commentator, commented, levelRoot, person, tapHere } from '#script/view/base/prefab.ts';
 import { TALK } from '#script/view/base/Speech.ts';
 import { type ChoseQuestData, incantation, lastWords, type QuestFile } from './ChoseQuestData.ts';
 import { balloon, rounded } from './drawings.ts';
@@ -62,15 +62,15 @@ export function questView(look: QuestLook): NodeSpec[] {
           text('progressLabel', '', 0, -3, { size: 34, font: 'text', color: C.white }),
         ]),
     ]),
-    node('imageFather', { at: [0, -216], scale: 0.9, is: [use(Layout, { fit: true, gapX: 24 })] }),
-    node('answerFather', { is: [use(Layout, { kind: 'grid', fit: true, top: -2 * answers })] }),
-    imageNode ?? node('imageNode', { hidden: true, is: [use(Sprite)] }),
-    node('answerItem', { hidden: true, is: [use(Button), use(TesselButton)] }, [
+    node('imageFather', { at: [0, -216], scale: 0.9, components: [use(Layout, { fit: true, gapX: 24 })] }),
+    node('answerFather', { components: [use(Layout, { kind: 'grid', fit: true, top: -2 * answers })] }),
+    imageNode ?? node('imageNode', { hidden: true, components: [use(Sprite)] }),
+    node('answerItem', { hidden: true, components: [use(Button), use(TesselButton)] }, [
       pic('话', art, 0, 0, undefined, { size: words }, [
         text('answerLabel', '', 0, 0, { size: 42, fit: [words[0] - 28, words[1] - 20] }),
       ]),
       pic('图', art, 0, 0, undefined, { size: picture }, [
-        node('answerImg', { at: [0, named ? 28 : 0], is: [use(Sprite)] }),
+        node('answerImg', { at: [0, named ? 28 : 0], components: [use(Sprite)] }),
         text('imgLabel', '', 0, 34 - picture[1] / 2, { size: 36, color: C.walnut, fit: [picture[0] - 20, 50] }),
       ]),
     ]),
@@ -133,7 +133,7 @@ export function quizLevel<L extends QuestLevel>(type: new () => L, stall: Stall<
         ending && node('endView', { hidden: true }, [closing !== undefined && said('收场', closing, stall), ...ending]),
       ]),
       ...top,
-      node('startView', { size: [750, 1334], is: [fill()] }, cover),
+      node('startView', { size: [750, 1334], components: [fill()] }, cover),
     ],
   );
 }
@@ -142,7 +142,7 @@ const said = (name: string, words: string, { quest = 422, tail = 0 }: QuestLook)
     text('话', words, 0, 18, { size: 42, font: 'text', fit: [640, 120] }),
   ]);
 const grounded = (name: string, children: readonly Child[]): NodeSpec =>
-  node(name, { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, children);
+  node(name, { size: [750, 1334], components: [use(SafeWidget, { bottom: 0 })] }, children);
 
 /** The prefab of a walk through questions. Its `ending` holds "cityLabel" and the `verdictButtons`. */
 export function questLevel<L extends QuestWalk>(type: new () => L, walk: Stall<L>): NodeSpec {
@@ -178,7 +178,7 @@ export function gradedLevel(
       button('nextGameBtn', pill(C.red, 150, 100), 254, 4, 150, {
         label: '继续',
         labelLook: { size: 40 },
-        is: [use(TesselButton)],
+        components: [use(TesselButton)],
       }),
     ],
   );
@@ -203,7 +203,7 @@ export function gradedLevel(
 // ---- Their parts
 
 /** A picture of 1100 x 1900 behind the teller. A place in it lies at x - 550, 1150 - y. */
-export const backdrop = (art: Art): NodeSpec => endless('背景', art, undefined, { at: [0, 200], density: 1.5 });
+export const backdrop = (art: Art): NodeSpec => background('背景', art, undefined, { at: [0, 200], density: 1.5 });
 /** A picture 1100 wide before him, on which the answers lie. It ends where the backdrop does. */
 export const foreground = (art: Art): NodeSpec =>
   pic('前景', art, 0, art.h / 2 - 750, undefined, { look: 'bare', density: 1.5 });
@@ -248,7 +248,7 @@ export function verdictButtons(y: number, good: string, bad: string, tray?: Art)
       size: [300, 104],
       label,
       labelLook: { size: 42 },
-      is: [use(TesselButton)],
+      components: [use(TesselButton)],
     });
   return node('信不信', { at: [0, y], hidden: true }, [
     tray && pic('托', tray, 0, 0, undefined, { size: [684, 124], look: 'bare' }),

@@ -27,29 +27,29 @@ test.each([50, 206, 265, 57, 62, 71, 89, 104, 122, 64])(
 );
 
 test.each([50, 206, 265])('level %i types for 4.9 s, names the city, and is won 2 s later', async (id) => {
-  const { level, told } = await quiz<Level_50>(id);
+  const { level, events } = await quiz<Level_50>(id);
   answerAll(level);
   run(4.8);
   expect(level.cityLabel.node.active).toBe(false);
   run(2);
-  expect([level.cityLabel.node.active, level.goodBtn.shown, told]).toEqual([true, true, []]);
+  expect([level.cityLabel.node.active, level.goodBtn.shown, events]).toEqual([true, true, []]);
   run(0.2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test.each([
   [5.5, 1],
   [6.5, 0.4],
 ])('whoever answers him after %s s reads his last word, and has won %s s later', async (after, later) => {
-  const { level, told } = await quiz<Level_50>(206);
+  const { level, events } = await quiz<Level_50>(206);
   answerAll(level);
   run(after);
   finger(level.badBtn);
   expect([level.cityLabel.text, level.endView.child('信不信').active]).toEqual(['搏君一笑开心就好~~', false]);
   run(later - 0.1);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test('a double tap on the cover does not answer the first question', async () => {
@@ -86,7 +86,7 @@ test.each([
   [71, 4, 7.5, /答对了4题.*活不过三集$/s],
   [89, 4, 5.5, /答对了4题\n正确率57%\n超过了本游戏\d+%的玩家\n$/],
 ])('level %i judges each question once, and reports %i right answers', async (id, right, seconds, report) => {
-  const { level, told } = await quiz<Level_62>(id);
+  const { level, events } = await quiz<Level_62>(id);
   level.levelData.data.forEach((_, i) => {
     answer(level, i < right);
     run(1.2);
@@ -95,7 +95,7 @@ test.each([
   });
   run(seconds - 0.1);
   const left = [level.imageFather, level.answerFather, level.trueAnswerLabel.node].filter(({ shown }) => shown);
-  expect([level.endLabel.text.replace(/<.*?>/g, ''), left, told]).toEqual([expect.stringMatching(report), [], []]);
+  expect([level.endLabel.text.replace(/<.*?>/g, ''), left, events]).toEqual([expect.stringMatching(report), [], []]);
   run(0.2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });

@@ -37,7 +37,7 @@ export abstract class RuleHorror<Line extends string = string> extends StoryScen
     let state = -1;
     const flicker = (): void => {
       state = fast() ? Number(state === 0) : -1;
-      this.pose(part, state);
+      this.setState(part, state);
     };
     this.part(part).active = true;
     this.schedule(flicker, 0.1);

@@ -20,14 +20,14 @@ export const reply = (name: string, words: string, side: 'left' | 'right', color
     side === 'left' ? -180 : 180,
     -596,
     undefined,
-    { size: [340, 102], hidden: true, is: [use(SafeWidget, { bottom: 20 })] },
+    { size: [340, 102], hidden: true, components: [use(SafeWidget, { bottom: 20 })] },
     [text('字', inRows(words, 8), 0, 5, { size: 32, color: C.white, font: 'text', lineHeight: 40 })],
   );
 
 /** Opens the rules again. */
 export const ruleButton = pic('gzBtn', round(emoji('scroll'), C.amber), 312, 452, 92, {
   hidden: true,
-  is: [use(SafeWidget, { top: 168 })],
+  components: [use(SafeWidget, { top: 168 })],
 });
 
 /** The page with up to six rules, each of two rows of 17 characters at most. */

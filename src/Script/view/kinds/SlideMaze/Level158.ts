@@ -4,10 +4,10 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { NodePoolMag } from '#script/control/NodePoolMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { offerRevive } from '#script/view/base/Lives.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import { lock, unlock } from '#script/view/base/screenLock.ts';
 import { type Direction, TouchDirectionControl } from '#script/view/base/touch/TouchDirectionControl.ts';
 import { GuiScript } from './GuiScript.ts';
 import { CELL, Maze, MazeCellType, type MazeMap } from './Maze.ts';
@@ -71,8 +71,8 @@ export class Level158 extends LevelGameBase {
     game.events.on(GameEventName.TOUCH_DIRECTION, this.touchCode, this);
     game.events.on(STABBED, this.onCiSi, this);
     game.events.on(GameEventName.BACK_LIFE, this.ResetGame, this);
-    frameOf(this).hide('bg');
-    frameOf(this).tintTitle(0xffffff);
+    hudOf(this).hide('bg');
+    hudOf(this).tintTitle(0xffffff);
   }
   override onDisable(): void {
     super.onDisable();
@@ -94,7 +94,7 @@ export class Level158 extends LevelGameBase {
   }
 
   override update(): void {
-    if (this.isOver || this.IsWudi || this.decided) return;
+    if (this.isOver || this.IsWudi || this.hasEnded) return;
     if (!this.guiNode.children.some((ghost) => distance(ghost, this.wo) <= GHOST_REACH)) return;
     this.die();
     this.restart();
@@ -134,7 +134,7 @@ export class Level158 extends LevelGameBase {
       stop: this.maze.placeOf(stop),
       arrived: () => {
         if (escapes) return;
-        free(this);
+        unlock(this);
         this.setGuiMuBiao(this.wo);
       },
       settled: () => {
@@ -152,7 +152,7 @@ export class Level158 extends LevelGameBase {
   private onCreateGui(cell: number, side: Side): void {
     const { x, y } = this.maze.placeOf(cell);
     const ghost = this.guiNode.addChild(take('gui').setPosition(x, y)).need(GuiScript);
-    ghost.give({ speed: this.monsterInitSpeed, addValue: this.monsterAddSpeed, maxSpeed: this.monsterMaxSpeed });
+    ghost.assign({ speed: this.monsterInitSpeed, addValue: this.monsterAddSpeed, maxSpeed: this.monsterMaxSpeed });
     ghost.node.run(
       wait(this.monsterWaitTime),
       moveBy(0.3, side === Side.left ? -CELL : CELL, 0),
@@ -165,7 +165,7 @@ export class Level158 extends LevelGameBase {
   private letGhosts(chase: boolean): void {
     for (const ghost of this.guiNode.all(GuiScript)) ghost.startZui(chase);
   }
-  protected override hunters(): (GuiScript | OutDiCi)[] {
+  protected override pausedWithClock(): (GuiScript | OutDiCi)[] {
     return [...this.guiNode.all(GuiScript), ...this.mapNode.all(OutDiCi)];
   }
 
@@ -175,11 +175,11 @@ export class Level158 extends LevelGameBase {
     this.isOver = true;
     this.runner.die();
     this.letGhosts(false);
-    free(this);
+    unlock(this);
     sound('死亡', GameResourcesPath.game);
   }
   private onCiSi(): void {
-    if (this.isOver || this.IsWudi || this.decided) return;
+    if (this.isOver || this.IsWudi || this.hasEnded) return;
     this.die();
     offerRevive();
   }

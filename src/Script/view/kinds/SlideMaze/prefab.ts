@@ -2,7 +2,7 @@ import { type Art, emoji, puppet } from '#art/kit/index.ts';
 import { actor, asset, type Child, jsonFile, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
 import { CameraFollow, Collider } from '#engine';
 import { fill } from '#script/control/widgets/parts/prefab.ts';
-import { endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, levelRoot } from '#script/view/base/prefab.ts';
 import { Direction, TouchDirectionControl } from '#script/view/base/touch/TouchDirectionControl.ts';
 import { bubble, plasters } from './drawings.ts';
 import { GuiScript } from './GuiScript.ts';
@@ -57,7 +57,7 @@ function runner({ player, trail }: MazeScene): NodeSpec {
       node(WAYS[direction].marker, { at: [x * 26, y * 26], angle }),
     ];
   });
-  return node('wo', { density: 3, is: [use(Runner), box(30, 30)] }, [
+  return node('wo', { density: 3, components: [use(Runner), box(30, 30)] }, [
     ...ways,
     pic('脸', player, 0, 2, 52, { look: 'rim' }),
     pic('gui', plasters, 12, 16, 22, { hidden: true, look: 'bare' }),
@@ -92,8 +92,8 @@ export function mazePrefabs(scene: MazeScene): Record<string, NodeSpec> {
     'prefab/level': levelRoot(
       [level],
       [
-        endless('背景', scene.backdrop),
-        node('迷宫', { scale: ZOOM, is: [use(CameraFollow, { target: ref('看') })] }, [
+        background('背景', scene.backdrop),
+        node('迷宫', { scale: ZOOM, components: [use(CameraFollow, { target: ref('看') })] }, [
           ...scene.around,
           node('mapNode'),
           cell('men', scene.door),
@@ -101,25 +101,25 @@ export function mazePrefabs(scene: MazeScene): Record<string, NodeSpec> {
           node('guiNode'),
           node('cam', {}, [node('看', { at: [0, AHEAD] })]),
         ]),
-        node('滑动', { size: [750, 1334], is: [fill(), use(TouchDirectionControl, { moveDis: 50 })] }),
+        node('滑动', { size: [750, 1334], components: [fill(), use(TouchDirectionControl, { moveDis: 50 })] }),
       ],
     ),
     'prefab/kong': cell('kong', scene.floor),
     'prefab/qiang': node(
       'qiang',
-      { is: [use(QiangBi)] },
+      { components: [use(QiangBi)] },
       scene.walls.map((wall, i) => cell(`${i}`, wall, true)),
     ),
     // Its box reaches into the way of one who passes left or right of it, but not above or below.
-    'prefab/chu': node('chu', { is: [use(OutGui, { bg1: ref('bg1'), bg2: ref('bg2') }), box(70, 20)] }, [
+    'prefab/chu': node('chu', { components: [use(OutGui, { bg1: ref('bg1'), bg2: ref('bg2') }), box(70, 20)] }, [
       cell('bg1', spawn[0]),
       cell('bg2', spawn[1], true),
     ]),
-    'prefab/dici': node('dici', { z: 1, is: [use(OutDiCi, { ci1: ref('ci1'), ci2: ref('ci2') })] }, [
+    'prefab/dici': node('dici', { z: 1, components: [use(OutDiCi, { ci1: ref('ci1'), ci2: ref('ci2') })] }, [
       cell('bg', spike[0]),
       thorn('ci1', 0),
       thorn('ci2', 90),
     ]),
-    'prefab/gui': pic('gui', scene.ghost, 0, 0, 56, { look: 'rim', density: 3, is: [use(GuiScript)] }),
+    'prefab/gui': pic('gui', scene.ghost, 0, 0, 56, { look: 'rim', density: 3, components: [use(GuiScript)] }),
   };
 }

@@ -29,13 +29,13 @@ test.each([
   [159, 1],
   [159, 1.8],
 ])('%i can be won by one who takes %d s for each swipe', async (id, pace) => {
-  const { level, told } = await play<Level158>(id);
+  const { level, events } = await play<Level158>(id);
   for (const way of survey(level.maze).way ?? []) {
     swipe(way);
     run(pace - 0.35);
   }
   run(1);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test.each([
@@ -49,33 +49,33 @@ test.each([
 });
 
 test('a swipe into a wall only bumps; one into the exit goes through it and wins', async () => {
-  const { level, heard } = await play<Level158>(158);
+  const { level, log } = await play<Level158>(158);
   swipe(down);
-  expect(heard).toEqual(['撞墙']);
+  expect(log).toEqual(['撞墙']);
   swipe(...(survey(level.maze).way ?? []));
-  expect([level.wo.y - level.men.y, heard.at(-1)]).toEqual([45, '笑声']);
+  expect([level.wo.y - level.men.y, log.at(-1)]).toEqual([45, '笑声']);
   run(1);
-  expect(heard.at(-1)).toBe('open gamesucess');
+  expect(log.at(-1)).toBe('open gamesucess');
 });
 
 test('a ghost comes out behind a player who has slid past, follows his next stop, and restarts the level', async () => {
-  const { level, told } = await play<Level158>(158);
+  const { level, events } = await play<Level158>(158);
   swipe(left, up, left);
   expect(level.guiNode.children).toHaveLength(0);
   swipe(up, right);
-  expect([level.guiNode.children.length, told]).toEqual([1, []]);
+  expect([level.guiNode.children.length, events]).toEqual([1, []]);
   run(8);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });
 
 test('a spike strikes one who stays; revived he is safe for 2 s, and that spike is spent', async () => {
-  const { level, told, dare } = await play<Level158>(158);
+  const { level, events, dare } = await play<Level158>(158);
   swipe(left, up, right);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.35);
   const at = level.defMeIndex;
   swipe(left);
-  expect([told, level.defMeIndex]).toEqual([['open gameRelive'], at]);
+  expect([events, level.defMeIndex]).toEqual([['open gameRelive'], at]);
 
   dare(true);
   game.events.emit('cisi');
@@ -84,24 +84,24 @@ test('a spike strikes one who stays; revived he is safe for 2 s, and that spike 
   run(1.9);
   ghost.destroy();
   run(2.1);
-  expect([told.length, level.wo.child('wudi').active]).toEqual([1, false]);
+  expect([events.length, level.wo.child('wudi').active]).toEqual([1, false]);
 
   game.events.emit('cisi');
   dare(false);
-  expect(told.slice(1)).toEqual(['open gameRelive', 'restart']);
+  expect(events.slice(1)).toEqual(['open gameRelive', 'restart']);
 });
 
 test.each([
   ['a spike', [left, up, right], 'open gameRelive'],
   ['a ghost', [left, up, left, up, right], 'restart'],
 ])('%s waits while the hint popup is open', async (_, ways, end) => {
-  const { heard, told } = await play<Level158>(158);
+  const { log, events } = await play<Level158>(158);
   swipe(...ways);
-  const before = [...heard];
+  const before = [...log];
   readHint(10);
-  expect(heard).toEqual(before);
+  expect(log).toEqual(before);
   run(8);
-  expect(told).toEqual([end]);
+  expect(events).toEqual([end]);
 });
 
 test('the screen is locked for as long as a slide takes', async () => {

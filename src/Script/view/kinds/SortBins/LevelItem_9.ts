@@ -67,7 +67,7 @@ export class LevelItem_9 extends Component {
   private pick({ touch }: TouchEvent): void {
     const { node } = this;
     this.returnPoint = { x: node.x, y: node.y };
-    node.putAt(touch).setScale(0.5).zIndex = 1;
+    node.setWorldPosition(touch).setScale(0.5).zIndex = 1;
   }
   private follow({ touch }: TouchEvent): void {
     this.node.setPosition(this.node.x + touch.dx, this.node.y + touch.dy);

@@ -1,5 +1,5 @@
 import { distance, type Label, type Node, register, Widget } from '#engine';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { Lives } from '#script/view/base/Lives.ts';
@@ -41,7 +41,7 @@ export class Level_9 extends LevelGameBase {
     lane.get(Widget)?.apply();
     this.levelData.top.forEach((words, type) => {
       words.forEach((word, i) => {
-        const tile = append(lane, this.baseItem);
+        const tile = appendCopy(lane, this.baseItem);
         tile.y = (i / words.length - 0.5) * lane.height;
         tile.need(LevelItem_9).StartSet(word, type, (item) => this.ItemCallBack(item));
       });

@@ -24,11 +24,11 @@ test.each([
   [true, '3', ['open gameRelive']],
   [false, '0', ['open gameRelive', 'restart']],
 ])('after the third mistake, revived: %s', async (revived, lives, outcome) => {
-  const { level, told, dare, drop } = await depot();
+  const { level, events, dare, drop } = await depot();
   drop('乙', '乙');
   for (let i = 0; i < 3; i++) drop('甲', '乙');
   dare(revived);
-  expect([level.failLabel.text, told, level.okCount]).toEqual([lives, outcome, 1]);
+  expect([level.failLabel.text, events, level.okCount]).toEqual([lives, outcome, 1]);
 });
 
 test('a word dropped near no bin goes on from where it was, and comes round again', async () => {

@@ -23,7 +23,7 @@ export class Announcer extends Component {
     if (orders) showOnly(orders, word);
   }
   /** Has nothing more to say. */
-  retire(): void {
+  signOff(): void {
     this.look('收工', 0);
     this.enabled = false;
   }

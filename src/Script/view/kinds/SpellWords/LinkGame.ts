@@ -5,7 +5,7 @@ import { GlobalData } from '#script/data/GlobalData.ts';
 import { CHALKS, colorHex2Rgb } from '#script/view/base/chalks.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { popUp, shakeHead } from '#script/view/base/moves.ts';
 import { Announcer } from './Announcer.ts';
 import type { IdiomGridData } from './IdiomGridData.ts';
@@ -17,7 +17,7 @@ register({ LinkGameItem });
 /** A grid of characters: the finger spells words in it, from each cell to one beside, above or below it. */
 export class LinkGame extends LevelGameBase {
   override levelNum = 9;
-  override clock: ClockForm = {
+  override clock: ClockOptions = {
     seconds: 999 + 90 * GlobalData.llk_videoCount,
     unit: '',
     costFrom: 0,
@@ -41,7 +41,7 @@ export class LinkGame extends LevelGameBase {
   playSoundBtn: Node | null = null;
   playSoundTime: Label | null = null;
   /** Holds what comes to light with a word, named by it. */
-  sights: Node | null = null;
+  illustrations: Node | null = null;
 
   private announcer: Announcer | undefined;
   private words!: string[];
@@ -109,14 +109,14 @@ export class LinkGame extends LevelGameBase {
 
   private onLineItemSuccess(word: string): void {
     const isHeard = this.selfSound && this.PlayByLine;
-    const sight = this.sights?.find(word);
+    const picture = this.illustrations?.find(word);
     this.trail.keep();
     this.curPlayId++;
     play('成功');
     if (isHeard) this.PlaySound(word);
-    if (sight) popUp(sight);
+    if (picture) popUp(picture);
     if (!this.trail.isOver) return;
-    this.announcer?.retire();
+    this.announcer?.signOff();
     this.win(Math.max(2, isHeard ? this.secondsOf(word) : 0));
   }
 }

@@ -17,7 +17,7 @@ import {
 } from '#art/prefab/index.ts';
 import { Label, Layout, Sprite } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { countdown, countdownRefs, levelRoot } from '#script/view/base/prefab.ts';
 import { gridFile } from './IdiomGridData.ts';
 import type { LinkGame } from './LinkGame.ts';
 import { LinkGameItem } from './LinkGameItem.ts';
@@ -37,7 +37,7 @@ interface Spelling {
   /** Stands above the grid, from the middle of its upper edge. */
   scene?: readonly Child[];
   /** What comes to light with a word, named by it; in the scene. */
-  sights?: readonly NodeSpec[];
+  illustrations?: readonly NodeSpec[];
   /** An `announcer` of the scene: only the word that it says counts. */
   announcer?: NodeSpec;
   /** Where nobody announces them, the words are heard when they are found. */
@@ -46,30 +46,30 @@ interface Spelling {
 
 /** The prefab of a level in which words are spelled in a grid. */
 export function spellLevel(type: new () => LinkGame, level: Spelling): NodeSpec {
-  const { rows, pictures = {}, place, scene = [], sights = [], announcer: speaker, selfSound } = level;
+  const { rows, pictures = {}, place, scene = [], illustrations = [], announcer: speaker, selfSound } = level;
   const height = PITCH * rows.length;
   const values: Values<LinkGame> = {
     levelData: jsonFile('json/levelData', gridFile({ rows, words: lineLengths() })),
-    ...timed,
+    ...countdownRefs,
     HorizontalNum: rows[0]?.length,
     VerticalNum: rows.length,
     layout: ref('layout'),
     item: ref('item'),
-    sights: ref('sights'),
+    illustrations: ref('illustrations'),
     selfSound,
     PlayByLine: !speaker,
     ...(speaker && { playSoundBtn: ref(speaker), playSoundTime: ref('playSoundTime', Label) }),
   };
   const bottom = -667 + MARGIN;
-  const hidden = sights.map((sight) => ({ ...sight, hidden: true }));
+  const hidden = illustrations.map((one) => ({ ...one, hidden: true }));
   return levelRoot(
     [use(type, values)],
     [
       place,
       ...countdown(),
-      node('桌', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
-        node('景', { at: [0, bottom + height] }, [...scene, node('sights', {}, hidden)]),
-        node('layout', { at: [0, bottom + height / 2], is: [use(Layout, { kind: 'grid' })] }),
+      node('桌', { size: [750, 1334], components: [use(SafeWidget, { bottom: 0 })] }, [
+        node('景', { at: [0, bottom + height] }, [...scene, node('illustrations', {}, hidden)]),
+        node('layout', { at: [0, bottom + height / 2], components: [use(Layout, { kind: 'grid' })] }),
       ]),
       cell(pictures),
     ],
@@ -89,11 +89,11 @@ function cell(pictures: Readonly<Record<string, Art>>): NodeSpec {
       spriteFrame: drawn(art, 84, { look: 'bare' }),
     })),
   });
-  return node('item', { size: [PITCH, PITCH], hidden: true, is: [item] }, [
+  return node('item', { size: [PITCH, PITCH], hidden: true, components: [item] }, [
     pic('底', key(), 0, 0, undefined, { size: tile, look: 'paper' }),
     pic('bg', key(), 0, 0, undefined, { size: tile, look: 'bare', opacity: 0 }),
     text('zi', '', 0, 8, { size: 74, font: 'text' }),
-    node('showSprite', { at: [0, 6], hidden: true, is: [use(Sprite)] }),
+    node('showSprite', { at: [0, 6], hidden: true, components: [use(Sprite)] }),
     node('scope', { size: [TOUCHED, TOUCHED] }),
   ]);
 }
@@ -139,7 +139,13 @@ interface Talk {
 }
 
 /** Somebody gives a talk: the slide beside them shows the word that they announce, and the next covers it when that is found. */
-export function slideShow({ who, idle, slides, last, behind }: Talk): Pick<Spelling, 'announcer' | 'scene' | 'sights'> {
+export function slideShow({
+  who,
+  idle,
+  slides,
+  last,
+  behind,
+}: Talk): Pick<Spelling, 'announcer' | 'scene' | 'illustrations'> {
   const moods = { showSprite: 'idle', playFlag: 'talk', 收工: 'cheer' } as const;
   const height = (200 * who.h) / who.w;
   const doll = actor('讲解', puppet(who, moods), -270, 16 + height / 2, height, { clips: Object.keys(moods) });
@@ -149,11 +155,11 @@ export function slideShow({ who, idle, slides, last, behind }: Talk): Pick<Spell
   return {
     announcer: speaker,
     scene: [...behind, slide('第一页', first), speaker],
-    sights: Object.keys(slides).map((name, i) => slide(name, next[i]!)),
+    illustrations: Object.keys(slides).map((name, i) => slide(name, next[i]!)),
   };
 }
 
-/** A sight that says what a picture was called. */
+/** An illustration that says what a picture was called. */
 export const nameTag = (name: string, x: number, y: number, paper: string = C.white, ink: string = C.red): NodeSpec =>
   pic(name, card(120, 120, paper, 10), x, y, undefined, { size: [name.length * 28 + 22, 42], look: 'bare' }, [
     text('名', name, 0, 1, { size: 28, font: 'text', color: ink }),

@@ -7,7 +7,7 @@ import { spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { finger, type Played, play, playPrefab, run } from '#test/playing.ts';
 
 const grid = async (id: number) => handsOn(await play<LinkGame>(id));
-function handsOn({ level, heard }: Played<LinkGame>) {
+function handsOn({ level, log }: Played<LinkGame>) {
   const cell = (character: string) => level.layout.child(character);
   /** Draws over the characters and tells which of them stay lit. */
   const draw = (characters: string): string => {
@@ -15,14 +15,14 @@ function handsOn({ level, heard }: Played<LinkGame>) {
     finger(cell(first), ...others.map((character) => cell(character).toWorld()));
     return level.layout.children.flatMap((cell) => (cell.child('bg').opacity ? [cell.name] : [])).join('');
   };
-  return { level, heard, draw, words: Object.keys(level.levelData.chengyu) };
+  return { level, log, draw, words: Object.keys(level.levelData.chengyu) };
 }
 
 test.each([13, 14, 21, 60, 83, 125, 196])(
   'every word of level %i stands in its grid once, and none takes a character from another',
   async (id) => {
     const { level, words } = await grid(id);
-    expect(level.sights?.children.map(({ name }) => name)).toEqual(words);
+    expect(level.illustrations?.children.map(({ name }) => name)).toEqual(words);
     expect(Object.values(level.levelData.chengyu)).toEqual(words.map((word) => level.voice.seconds(word)));
     const columns = level.HorizontalNum;
     const characters = level.levelData.shuzi.join('');
@@ -39,12 +39,12 @@ test.each([13, 14, 21, 60, 83, 125, 196])(
 );
 
 test('a word grows from cell to neighbouring cell, shrinks on the way back, and costs time when there is none', async () => {
-  const { level, heard, draw } = await grid(13);
-  expect([draw('落鸡'), heard.at(-1), level.timeDie]).toEqual(['', '错误', 994]); // 鸡 lies diagonally below
+  const { level, log, draw } = await grid(13);
+  expect([draw('落鸡'), log.at(-1), level.timeDie]).toEqual(['', '错误', 994]); // 鸡 lies diagonally below
   expect(draw('足落汤鸡')).toBe(''); // the end of a row is no neighbour of its beginning
   expect(level.timeDie).toBe(989);
   expect(draw('落汤守汤鸡')).toBe('落汤鸡');
-  expect(heard).toContain('落汤鸡');
+  expect(log).toContain('落汤鸡');
   expect([draw('落替罪羊'), draw('鸡')]).toEqual(['落替罪汤鸡羊', '落替罪汤鸡羊']); // found cells are out of play
   expect(level.timeDie).toBe(989);
 });
@@ -57,13 +57,13 @@ test.each([
 ])('with selfSound %s a last word of %s seconds wins after %i', async (selfSound, seconds, wait) => {
   const spec = spellLevel(LinkGame, { rows: ['一二', '三四'], place: null, selfSound });
   const file = { shuzi: [...'山水月风'], chengyu: { 山月: 0, 山水: 1, 风月: seconds } };
-  const { heard, draw } = handsOn(await playPrefab(spec, { 'json/levelData': file }));
+  const { log, draw } = handsOn(await playPrefab(spec, { 'json/levelData': file }));
   expect([draw('山月'), draw('山水'), draw('风月')]).toEqual(['', '山水', '山水月风']);
-  expect(heard.includes('风月')).toBe(selfSound);
+  expect(log.includes('风月')).toBe(selfSound);
   run(wait - 0.1);
-  expect(heard).not.toContain('open gamesucess');
+  expect(log).not.toContain('open gamesucess');
   run(0.2);
-  expect(heard).toContain('open gamesucess');
+  expect(log).toContain('open gamesucess');
 });
 
 test('kept videos lengthen the next try, and a level that is left leaves no cell listening', async () => {
@@ -75,25 +75,25 @@ test('kept videos lengthen the next try, and a level that is left leaves no cell
 });
 
 test('where somebody announces the words, no other counts or costs anything; a picture stands for its character', async () => {
-  const { level, heard, draw, words } = await grid(14);
+  const { level, log, draw, words } = await grid(14);
   const [first = '', , third = ''] = words;
   const guest = level.playSoundBtn!;
   const hen = level.layout.child('鸡');
   expect([hen.child('zi').active, !!hen.child('showSprite').need(Sprite).picture]).toEqual([false, true]);
   finger(guest);
   finger(guest); // he is still speaking
-  expect([heard, guest.child('playFlag').active, level.playSoundTime?.text]).toEqual([[first], true, '1.7']);
+  expect([log, guest.child('playFlag').active, level.playSoundTime?.text]).toEqual([[first], true, '1.7']);
   const ordered = guest
     .child('playFlag')
     .child('要的')
     .children.filter(({ active }) => active);
   expect(ordered.map(({ name }) => name)).toEqual([first]);
-  heard.length = 0;
-  expect([draw(third), level.timeDie, heard.includes('错误')]).toEqual(['', 999, false]);
+  log.length = 0;
+  expect([draw(third), level.timeDie, log.includes('错误')]).toEqual(['', 999, false]);
   for (const word of words) draw(word);
-  heard.length = 0;
+  log.length = 0;
   finger(guest); // he has nothing more to say
-  expect([level.decided, heard]).toEqual([true, []]);
+  expect([level.hasEnded, log]).toEqual([true, []]);
 });
 
 test('a second video at the button is worth more than the first', async () => {

@@ -1,6 +1,6 @@
 import { type Node, scaleTo } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
-import type { CardForm } from '../StoryScene/clues/ClueCards.ts';
+import type { CardOptions } from '../StoryScene/clues/ClueCards.ts';
 import { FindScene } from '../StoryScene/clues/FindScene.ts';
 
 /** What is heard when a clue is found. */
@@ -33,7 +33,7 @@ export abstract class StagedClueLevel extends FindScene {
 
   override pinches = true;
   override bubbleRow = 11;
-  override card: CardForm = { size: 84, swells: 2, landsAt: { x: 0, y: -15 } };
+  override card: CardOptions = { size: 84, swells: 2, landsAt: { x: 0, y: -15 } };
 
   /** Parts that are over. */
   parlId = 0;
@@ -69,7 +69,7 @@ export abstract class StagedClueLevel extends FindScene {
   }
   /** A line in the caption. */
   protected onShuohua(line: string): void {
-    this.tell(line, this.seconds(line));
+    this.showCaption(line, this.seconds(line));
   }
   /** A line in a bubble, in place of the one before. */
   protected onShuohua1(who: string, line: string): void {

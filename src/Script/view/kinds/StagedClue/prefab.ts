@@ -1,7 +1,7 @@
 import { type Art, C } from '#art/kit/index.ts';
 import {
   type Child,
-  inTime,
+  limitSeconds,
   type NodeOptions,
   type NodeSpec,
   node,
@@ -12,7 +12,7 @@ import {
   type Values,
 } from '#art/prefab/index.ts';
 import type { LineEntry } from '#art/sound/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { clueBox } from '../StoryScene/clues/prefab.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
 import { type Clue, LINE, type StagedClueLevel } from './StagedClueLevel.ts';
@@ -22,7 +22,7 @@ export const STAGE = { w: 1900, h: 3300, around: [60, 120] } as const;
 
 /** A stage's place, with what is painted into it. */
 export const backdrop = (place: Art, painted: readonly Child[] = [], options: NodeOptions = {}): NodeSpec =>
-  endless('背景', place, undefined, { density: 0.6, ...options }, painted);
+  background('背景', place, undefined, { density: 0.6, ...options }, painted);
 
 /** Gives the place in the stage of a point of somebody: so far to the side and above his feet, in the doll's own units. */
 export const onBody =
@@ -77,17 +77,17 @@ export function stagedLevel<L extends StagedClueLevel>(type: new () => L, story:
 
 /** These `lines`, each said within its seconds, or within those of a line that is not timed. */
 export const paced = (lines: Record<string, LineEntry>, seconds: Readonly<Record<string, number>>) =>
-  inTime(lines, Object.fromEntries(Object.keys(lines).map((line) => [line, seconds[line] ?? LINE])));
+  limitSeconds(lines, Object.fromEntries(Object.keys(lines).map((line) => [line, seconds[line] ?? LINE])));
 
-/** The `lines` of a bundle for these clues: each speaker's in his voice, and the captions in that of `told`. */
+/** The `lines` of a bundle for these clues: each speaker's in his voice, and the captions in that of the `narrator`. */
 export const clueLines = <V>(
   clues: Readonly<Record<string, Clue>>,
   voices: Record<string, V>,
-  told: V,
+  narrator: V,
 ): Record<string, V> =>
   Object.fromEntries(
     Object.values(clues).flatMap(({ opens, says }) => [
-      ...(opens ? [[opens, told]] : []),
+      ...(opens ? [[opens, narrator]] : []),
       ...(says ? [[says[1], voices[says[0]]]] : []),
     ]),
   );

@@ -3,7 +3,7 @@ import { Drag } from './Drag.ts';
 import type { Part, StoryScene } from './StoryScene.ts';
 
 /** How the things lie in a bag: from where, how far apart, and how many in a row. */
-export interface BagForm {
+export interface BagOptions {
   x: number;
   y: number;
   gapX: number;
@@ -18,7 +18,7 @@ export const bags = {
   shelf: { x: -330, y: -588, gapX: 165, gapY: 164, columns: 5, tidy: true },
   /** From its upper left corner, in the order in which things were found. */
   tray: { x: 45, y: -50, gapX: 100, gapY: 130, columns: 5, tidy: false },
-} as const satisfies Record<string, BagForm>;
+} as const satisfies Record<string, BagOptions>;
 
 /** How one thing is picked up, where that is not as usual. */
 export interface Pick {
@@ -46,10 +46,10 @@ export class Bag {
   constructor(
     private readonly story: StoryScene,
     readonly node: Node,
-    private readonly form: BagForm,
+    private readonly options: BagOptions,
   ) {
     this.all = [...node.children];
-    if (form.tidy) this.tidyUp();
+    if (options.tidy) this.tidyUp();
   }
 
   /** What it holds. */
@@ -62,7 +62,7 @@ export class Bag {
     const thing = this.node.child(name);
     if (thing.active === on) return;
     thing.active = on;
-    if (this.form.tidy) this.tidyUp();
+    if (this.options.tidy) this.tidyUp();
     else if (on) this.lay(thing, this.things.length - 1);
   }
 
@@ -72,8 +72,8 @@ export class Bag {
     const thing = story.part(part);
     if (locks) story.locked = true;
     if (sound) story.PlaySound(sound);
-    story.disarm(thing);
-    story.node.adopt(thing).zIndex = 999; // in front of the bag
+    story.disable(thing);
+    story.node.addChildInPlace(thing).zIndex = 999; // in front of the bag
     const { scaleX, scaleY } = thing;
     const name = as ?? thing.name;
     const { x, y } = story.node.toLocal(to ? story.content.toWorld(to) : this.node.toWorld(this.placeFor(name)));
@@ -100,12 +100,12 @@ export class Bag {
   }
   /** Where a thing will lie. */
   private placeFor(name: string): Vec2 {
-    if (!this.form.tidy) return this.place(this.things.length);
+    if (!this.options.tidy) return this.place(this.things.length);
     const before = this.all.slice(0, this.all.indexOf(this.node.child(name)));
     return this.place(before.filter((thing) => thing.active).length);
   }
   private place(i: number): Vec2 {
-    const { x, y, gapX, gapY, columns } = this.form;
+    const { x, y, gapX, gapY, columns } = this.options;
     return { x: x + (i % columns) * gapX, y: y - Math.floor(i / columns) * gapY };
   }
 }

@@ -4,8 +4,8 @@ import { cameFrom, followFinger } from '#script/view/base/followFinger.ts';
 import { arrive, shakeHead, startle } from '#script/view/base/moves.ts';
 import type { StoryScene } from './StoryScene.ts';
 
-/** How a thing is carried. A story has one form for all its things; a rule can differ from it. */
-export interface DragForm {
+/** How a thing is carried. A story has the same options for all its things; a single drag can differ. */
+export interface DragOptions {
   /** A copy shows in its place, in front of everything in its parent, in the picture or on the screen. Null: the thing itself. */
   ghost: 'parent' | 'picture' | 'screen' | null;
   /** What must lie on a target: the finger, or the thing's own middle. */
@@ -34,31 +34,31 @@ export const drags = {
   label: { ghost: null, aim: 'finger', lock: 'ignored', tapDrops: true },
   /** The thing itself, in a picture much wider than the screen. */
   far: { ghost: null, aim: 'finger', lock: 'freezes', scrolls: 'sideways', flies: 0.25 },
-} as const satisfies Record<string, DragForm>;
+} as const satisfies Record<string, DragOptions>;
 
 /** What becomes of a thing that is dragged. Where nothing is said it goes home when it is let go, and shakes its head. */
-export interface DragRule extends Partial<DragForm> {
+export interface DragRule extends Partial<DragOptions> {
   /** Where it can be dropped: the first of these that is shown and aimed at takes it. */
-  onto?: readonly Node[];
+  on?: readonly Node[];
   /** Asked of what is aimed at: does it take the thing just now? */
-  fits?(target: Node): boolean;
+  when?(target: Node): boolean;
   /** One of them has taken it, `at` this place of its parent. */
-  hit?(target: Node, at: Vec2): void;
+  do?(target: Node, at: Vec2): void;
   /** After a hit it can be dragged again. */
   again?: boolean;
   /** After a hit it lies where it was dropped. */
   stays?: boolean;
-  /** Let go anywhere else: it lies there, and does not go home by itself. */
-  missed?(home: Vec2): void;
-  /** Let go anywhere else, it goes home. */
-  refused?(): void;
+  /** Let go anywhere else, it lies there and does not go home by itself. */
+  laid?(home: Vec2): void;
+  /** It was of no use there, and is on its way home unless it is `laid`. */
+  missed?(): void;
   /** A finger has come down on it. */
   pressed?(touch: Touch): void;
   /** Its first move. */
   start?(): void;
   /** Each move. */
   moved?(touch: Touch): void;
-  /** The drag is over, after `hit` or `missed`. */
+  /** The drag is over, after `do`, `laid` or `missed`. */
   end?(): void;
   /** Moves only across, only up and down, or not at all: it is rubbed, pressed or turned. */
   along?: 'x' | 'y' | 'nowhere';
@@ -89,9 +89,9 @@ export class Drag {
   constructor(
     private readonly story: StoryScene,
     private readonly node: Node,
-    private readonly rule: DragRule & DragForm,
+    private readonly rule: DragRule & DragOptions,
   ) {
-    Drag.of(node)?.retire();
+    Drag.of(node)?.disable();
     dragOf.set(node, this);
     const { ghost, along, scrolls } = rule;
     this.thing = new Carried(node, story.viewport, {
@@ -108,7 +108,7 @@ export class Drag {
     if (!this.lifted) this.goHome();
   }
   /** It can be dragged no more. Out of the hand it goes home. */
-  retire(): void {
+  disable(): void {
     dragOf.delete(this.node);
     this.node.offOwner(this);
     this.abandon();
@@ -160,14 +160,14 @@ export class Drag {
   private drop(touch: Touch): void {
     const { story, node, rule } = this;
     const at = { x: node.x, y: node.y };
-    const target = rule.onto?.find((part) => part.shown && this.aimsAt(part, touch) && rule.fits?.(part) !== false);
+    const target = rule.on?.find((part) => part.shown && this.aimsAt(part, touch) && rule.when?.(part) !== false);
     this.putDown();
-    if (target ? !rule.stays : !rule.missed) this.goHome();
-    if (target && !rule.again) story.disarm(node);
-    if (target) rule.hit?.(target, at);
-    else if (rule.missed) rule.missed(this.thing.home ?? at);
+    if (target ? !rule.stays : !rule.laid) this.goHome();
+    if (target && !rule.again) story.disable(node);
+    if (target) rule.do?.(target, at);
+    else if (rule.laid) rule.laid(this.thing.home ?? at);
     else if (rule.along !== 'nowhere') node.run(shakeHead());
-    if (!target) rule.refused?.();
+    if (!target) rule.missed?.();
     rule.end?.();
   }
   private aimsAt(target: Node, touch: Touch): boolean {
@@ -191,7 +191,9 @@ export class Drag {
     ghost.opacity = 255;
     ghost.zIndex = IN_FRONT;
     ghost.pauseTouches();
-    return rule.ghost === 'parent' ? ghost : (rule.ghost === 'picture' ? story.content : story.node).adopt(ghost);
+    return rule.ghost === 'parent'
+      ? ghost
+      : (rule.ghost === 'picture' ? story.content : story.node).addChildInPlace(ghost);
   }
 
   /** Every frame while it is lifted. */

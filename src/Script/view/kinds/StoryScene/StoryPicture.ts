@@ -1,5 +1,5 @@
 import { call, moveTo, type Node, Skeleton, scaleTo, wait } from '#engine';
-import { closeUp } from '#script/view/base/closeUp.ts';
+import { openCloseUp } from '#script/view/base/closeUp.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { fadeIn, fadeOut, showNow, showOnly } from '#script/view/base/moves.ts';
 
@@ -49,7 +49,7 @@ export abstract class StoryPicture extends LevelGameBase {
     for (const node of this.parts(parts)) node.active = false;
   }
   /** Shows one of a part's children, by its name or place, instead of the others. */
-  pose(part: Part, which: string | number): void {
+  setState(part: Part, which: string | number): void {
     showOnly(this.part(part), which);
   }
   /** The first doll in a part. */
@@ -57,7 +57,7 @@ export abstract class StoryPicture extends LevelGameBase {
     return this.part(who).all(Skeleton)[0] as Skeleton;
   }
   /** Dolls go on in another clip. */
-  act(who: Parts, clip: string): void {
+  playClip(who: Parts, clip: string): void {
     for (const node of this.parts(who)) node.all(Skeleton)[0]?.play(clip, 0);
   }
   /** A part jumps into the player's face. */
@@ -89,7 +89,7 @@ export abstract class StoryPicture extends LevelGameBase {
   /** Opens a page to look at closely. A tap closes it, though not in its first seconds if it `stays`. */
   page(name: string, { stays = 0, closed = () => {} } = {}): void {
     const pages = this.alertTX as Node;
-    closeUp(pages, name, closed, stays);
+    openCloseUp(pages, name, closed, stays);
     const sign = pages.find('继续');
     if (!sign) return;
     sign.active = false;

@@ -1,20 +1,20 @@
 import { Component, type Node, type Touch, type TouchEvent } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { shakeHead } from '#script/view/base/moves.ts';
-import { PictureViewport, type ViewForm } from '#script/view/base/PictureViewport.ts';
+import { PictureViewport, type ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { Speech } from '#script/view/base/Speech.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import * as screenLock from '#script/view/base/screenLock.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import { Drag, type DragForm, type DragRule, drags } from './Drag.ts';
+import { Drag, type DragOptions, type DragRule, drags } from './Drag.ts';
 import { type Ending, endings } from './endings.ts';
 import { type Part, type Parts, StoryPicture } from './StoryPicture.ts';
 import { thingAt } from './thingAt.ts';
 
 export type { Part, Parts };
 
-/** Its countdown, where it has one: `override clock: ClockForm = { ...storyClock, seconds: 60 }`. */
+/** Its countdown, where it has one: `override clock: ClockOptions = { ...storyClock, seconds: 60 }`. */
 export const storyClock = {
   unit: '',
   loud: false,
@@ -22,7 +22,7 @@ export const storyClock = {
   buzz: true,
   videos: 'unasked',
   rescue: 'one',
-} satisfies ClockForm;
+} satisfies ClockOptions;
 
 /** How a part takes taps. */
 export interface TapRule {
@@ -44,8 +44,8 @@ class Danger extends Component {}
 
 /**
  * A story: people who talk, things to tap and to drag, one way to win and many funny ones to lose. What a level adds reads
- * like its story: what can be tried (`onTap`, `choose`, `drag`), and what comes of it (a `timeline` of `say`, `tell`, `show`,
- * `hide`, `pose` ...). `Line` are the lines that have a voice.
+ * like its story: what can be tried (`onTap`, `choose`, `drag`), and what comes of it (a `timeline` of `say`, `showCaption`,
+ * `show`, `hide`, `setState` ...). `Line` are the lines that have a voice.
  */
 export abstract class StoryScene<Line extends string = string> extends StoryPicture {
   override levelNum = 1;
@@ -58,14 +58,14 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
   // How one story differs from the others.
   /** Asks the player first whether he dares. */
   frightening = false;
-  view: ViewForm = {};
+  view: ViewportOptions = {};
   /** Two fingers zoom the picture. Otherwise a second finger does not exist. */
   pinches = false;
-  dragging: DragForm = drags.ghost;
-  override clock: ClockForm = storyClock;
+  dragging: DragOptions = drags.ghost;
+  override clock: ClockOptions = storyClock;
   /** The countdown shows nothing in its first second, and then all the time that it has. */
   clockBlank = false;
-  override speech: VoiceForm = { overlap: true };
+  override speech: VoiceOptions = { overlap: true };
   /** What does not answer while somebody speaks. */
   linesLock: 'nothing' | 'scene' | 'screen' = 'nothing';
   /** Characters in a row of a bubble, if not the usual few: longer rows make it flatter. */
@@ -142,23 +142,23 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
     return this.parts(who).map((speaker, i) => this.lines.say(speaker, line, seconds, i ? null : sound))[0] as Node;
   }
   /** The story tells something, in the caption. */
-  tell(line: Line, seconds = 2, sound?: string): void {
-    this.lines.tell(line, seconds, sound);
+  showCaption(line: Line, seconds = 2, sound?: string): void {
+    this.lines.showCaption(line, seconds, sound);
   }
   /** The caption says something that nobody speaks. */
   note(words: string, seconds = 3): void {
-    this.lines.tell(words, seconds, null);
+    this.lines.showCaption(words, seconds, null);
   }
   /** The caption goes. */
-  hush(): void {
-    this.lines.hush();
+  hideCaption(): void {
+    this.lines.hideCaption();
   }
 
   // ---- What the player can do
 
   /** Does nothing in the scene answer just now? */
   get busy(): boolean {
-    return this.locked || this.decided;
+    return this.locked || this.hasEnded;
   }
   /** Locks the scene and unlocks it so many seconds from now, whatever was said about that before. */
   lockFor(seconds: number): void {
@@ -170,8 +170,8 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
   }
   /** The whole screen takes no touch; of several times the first to end ends them all. */
   lockScreen(seconds: number): void {
-    lock(this);
-    this.scheduleOnce(() => free(this), seconds);
+    screenLock.lock(this);
+    this.scheduleOnce(() => screenLock.unlock(this), seconds);
   }
 
   /** A tap on the picture. What has no answer to it shakes its head. */
@@ -179,7 +179,7 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
     if (this.busy || touch === this.answered) return;
     const thing = thingAt(this.scene, touch);
     const listens = (node: Node): boolean => node.listens('touchstart') || node.listens('touchend');
-    if (thing && !thing.walk().some(listens)) thing.run(shakeHead());
+    if (thing && !thing.subtree().some(listens)) thing.run(shakeHead());
   }
 
   /** The part answers taps. The picture judges the same release after it. */
@@ -188,9 +188,9 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
     const onTouch = (event: TouchEvent): void => {
       const { x, y, startX, startY } = event.touch;
       if (Math.hypot(x - startX, y - startY) > within) return;
-      if (always ? this.decided : this.busy) return;
+      if (always ? this.hasEnded : this.busy) return;
       if (on === 'press') event.stopPropagation();
-      if (once) this.disarm(node);
+      if (once) this.disable(node);
       this.answered = event.touch;
       answer();
     };
@@ -201,27 +201,27 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
     const parts = Object.keys(ways);
     for (const [part, go] of Object.entries(ways)) {
       const choice = (): void => {
-        this.disarm(...parts);
+        this.disable(...parts);
         go();
       };
       this.onTap(part, choice, rule);
     }
   }
   /** The part can be dragged, and dropped on others. */
-  drag(part: Part, { onto = [], ...rule }: Omit<DragRule, 'onto'> & { onto?: readonly Part[] }): void {
-    new Drag(this, this.part(part), { ...this.dragging, ...rule, onto: this.parts(onto) });
+  drag(part: Part, { on = [], ...rule }: Omit<DragRule, 'on'> & { on?: readonly Part[] }): void {
+    new Drag(this, this.part(part), { ...this.dragging, ...rule, on: this.parts(on) });
   }
   /** These parts answer nothing any more. */
-  disarm(...parts: Part[]): void {
+  disable(...parts: Part[]): void {
     for (const node of this.parts(parts)) {
-      Drag.of(node)?.retire();
+      Drag.of(node)?.disable();
       node.offOwner(this);
     }
   }
 
   // ---- How it ends
 
-  protected override hunters(): Component[] {
+  protected override pausedWithClock(): Component[] {
     return [this.danger];
   }
   override win(after = 1): void {
@@ -229,7 +229,7 @@ export abstract class StoryScene<Line extends string = string> extends StoryPict
   }
   /** The story went wrong, shows its ending and begins anew. */
   override restart(after?: number, ending = this.ending): void {
-    if (this.decided) return;
+    if (this.hasEnded) return;
     const { seconds, cover, sounds = [] } = ending;
     const wait = after ?? ending.wait;
     this.locked = true;

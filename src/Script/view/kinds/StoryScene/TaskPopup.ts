@@ -33,13 +33,13 @@ export abstract class TaskPopup extends Component {
     this.data?.clcb();
     this.data = null;
   }
-  /** The thing goes `gain` times as far as the finger. Let go where it `fits`, the task begins; elsewhere it jumps home. */
-  protected handle(thing: Node, gain: number, fits: () => boolean, task: () => void): void {
+  /** The thing goes `gain` times as far as the finger. Let go `when` it is in place, the task begins; else it jumps home. */
+  protected handle(thing: Node, gain: number, when: () => boolean, task: () => void): void {
     const { x, y } = thing;
     const move = ({ touch }: TouchEvent): void =>
       void thing.setPosition(thing.x + gain * touch.dx, thing.y + gain * touch.dy);
     const release = (): void => {
-      if (!this.data || !fits()) return void thing.setPosition(x, y);
+      if (!this.data || !when()) return void thing.setPosition(x, y);
       this.isAni = true;
       thing.offOwner(this);
       task();
@@ -48,8 +48,8 @@ export abstract class TaskPopup extends Component {
   }
   /** The same with a pen, which signs its name in a box: `writes` says what shows meanwhile, in two seconds. */
   protected handlePen(pen: Node, box: Node, writes: () => void, signed: () => void): void {
-    const fits = (): boolean => Math.abs(pen.x - box.x) < box.width / 2 && Math.abs(pen.y - box.y) < box.height / 2;
-    this.handle(pen, 1, fits, () => {
+    const isInBox = (): boolean => Math.abs(pen.x - box.x) < box.width / 2 && Math.abs(pen.y - box.y) < box.height / 2;
+    this.handle(pen, 1, isInBox, () => {
       const half = box.height / 2;
       pen.setPosition(box.x - box.width / 2, box.y);
       pen.run(moveBy(2, box.width, 0));

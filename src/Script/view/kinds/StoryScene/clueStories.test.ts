@@ -9,13 +9,13 @@ test.each([
   [320, [2.5, 2.5, 2.5, 4, 3], '线索:5/5'],
   [324, [3.5, 3.5, 3.5, 3.5, 3], '线索：3/3'],
 ])('the chapters of story %d follow each other in their own time', async (id, waits, counted) => {
-  const { level, told } = await play<ClueStory>(id);
+  const { level, events } = await play<ClueStory>(id);
   for (const [i, seconds] of waits.entries()) {
     run(0.6);
     solve(level);
-    expect(Math.abs(until(() => level.chapter > i + 1 || told.length > 0) - seconds)).toBeLessThan(0.15);
+    expect(Math.abs(until(() => level.chapter > i + 1 || events.length > 0) - seconds)).toBeLessThan(0.15);
   }
-  expect([told, level.counter?.text]).toEqual([['open gamesucess'], counted]);
+  expect([events, level.counter?.text]).toEqual([['open gamesucess'], counted]);
 });
 
 test('a look is found wherever somebody is touched: by her bottle of vinegar, too', async () => {
@@ -33,8 +33,8 @@ test.each([
   [323, 'mask9'],
   [323, 'mask11'],
 ])('in %d a tap on the very corner of %s finds what is under it', async (id, cover) => {
-  const { level, heard } = await dared<FindScene>(id, 0.7);
+  const { level, log } = await dared<FindScene>(id, 0.7);
   const node = level.part(cover);
   touch(level, node.toWorld({ x: node.width / 2 - 8, y: 8 - node.height / 2 }));
-  expect([level.answerCount, heard.includes('错误')]).toEqual([1, false]);
+  expect([level.answerCount, log.includes('错误')]).toEqual([1, false]);
 });

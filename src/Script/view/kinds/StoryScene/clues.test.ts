@@ -40,16 +40,16 @@ test.each([
   ['costs time', true, 994, ['错误']],
   ['costs nothing', false, 999, []],
 ])('a tap on nothing %s, and what has no size is never found', (_, missCosts, time, buzz) => {
-  const { level, heard } = search({ missCosts, locked: true });
+  const { level, log } = search({ missCosts, locked: true });
   for (const place of ['没了X', '猫1X']) touch(level, place); // while something happens, nothing comes of a tap
   level.unlock();
   touch(level, '没了X');
-  expect([level.answerCount, level.timeDie, heard]).toEqual([0, time, buzz]);
+  expect([level.answerCount, level.timeDie, log]).toEqual([0, time, buzz]);
   touch(level, { x: 385, y: 667 }); // two lie there: the first is found, with its twin
   expect([level.answerCount, level.part('猫2X/Circle').active]).toEqual([1, true]);
   touch(level, { x: 385, y: 667 });
   run(2);
-  expect(heard.slice(buzz.length)).toEqual(['成功', '成功', 'open gamesucess']);
+  expect(log.slice(buzz.length)).toEqual(['成功', '成功', 'open gamesucess']);
 });
 
 test.each([
@@ -62,7 +62,7 @@ test.each([
 });
 
 test('a miss after the win still costs, but time is never up', () => {
-  const { level, told } = search({ missCosts: true });
+  const { level, events } = search({ missCosts: true });
   level.timeDie = 7;
   level.win(3);
   run(1.5);
@@ -70,7 +70,7 @@ test('a miss after the win still costs, but time is never up', () => {
   expect(level.timeDie).toBe(2);
   touch(level, '没了X');
   run(2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test.each([
@@ -106,7 +106,7 @@ class OfficeDay extends ClueStory {
 }
 
 test('a clue story may narrate, count in a text, let somebody speak, and do without names', () => {
-  const { level, heard } = stage(OfficeDay, {}, (root) => {
+  const { level, log } = stage(OfficeDay, {}, (root) => {
     const [roleProp, narration] = [put(root, 'roleProp', 0, -600), put(root, 'narration')];
     put(roleProp, '甲', 0, 0, 100);
     narration.add(Label);
@@ -114,7 +114,7 @@ test('a clue story may narrate, count in a text, let somebody speak, and do with
   });
   const counter = (): string | undefined => (level.counter?.node.shown ? level.counter.text : undefined);
   touch(level, '笔X');
-  expect([level.part('narration').need(Label).text, counter(), heard]).toEqual(['上班', undefined, []]);
+  expect([level.part('narration').need(Label).text, counter(), log]).toEqual(['上班', undefined, []]);
   touch(level, 'roleProp/甲', '甲');
   expect(counter()).toBe('线索：0/1');
   touch(level, '笔X');
@@ -122,7 +122,7 @@ test('a clue story may narrate, count in a text, let somebody speak, and do with
   expect([level.chapter, counter(), level.part('笔X/Circle').active]).toEqual([1, '线索：1/1', false]);
   run(0.3);
   touch(level, '表X');
-  expect([counter(), level.part('tips').active, heard]).toEqual([
+  expect([counter(), level.part('tips').active, log]).toEqual([
     '线索：1/2',
     false,
     ['早', '成功', '断了', '晚', '成功', '眼熟'],

@@ -34,14 +34,14 @@ export function knock(story: StoryScene, mark: Part = '咚'): void {
   const node = story.part(mark);
   const begin = (): void => {
     story.PlaySound('敲门声');
-    story.pose(node, 0);
+    story.setState(node, 0);
     node.active = true;
   };
   for (const at of [0, 1.2]) {
     story.timeline([
       [at, begin],
-      [at + 0.2, () => story.pose(node, 1)],
-      [at + 0.4, () => story.pose(node, 2)],
+      [at + 0.2, () => story.setState(node, 1)],
+      [at + 0.4, () => story.setState(node, 2)],
       [at + 0.6, () => (node.active = false)],
     ]);
   }
@@ -63,7 +63,7 @@ export function blackout(story: StoryScene, atFirstBlack: () => void, underBlack
 export function cycle(story: StoryScene, part: Part, every: number): () => void {
   const node = story.part(part);
   let state = 0;
-  const next = (): void => story.pose(node, state++ % node.children.length);
+  const next = (): void => story.setState(node, state++ % node.children.length);
   next();
   story.schedule(next, every);
   return () => story.unschedule(next);

@@ -19,8 +19,8 @@ import { finger, put, run } from '#test/playing.ts';
 
 test('a frightening story asks first, and begins 0.3 seconds after a yes', () => {
   expect(stage(Tale).level.begun).toBe(1);
-  const { level, heard, dare } = stage(Tale, {}, { frightening: true });
-  expect([heard, level.begun, level.viewport.enabled]).toEqual([['open choiceView'], 0, false]);
+  const { level, log, dare } = stage(Tale, {}, { frightening: true });
+  expect([log, level.begun, level.viewport.enabled]).toEqual([['open choiceView'], 0, false]);
   dare(true);
   run(0.2);
   expect(level.begun).toBe(0);
@@ -37,13 +37,13 @@ test.each([
     ['关卡进入', '关卡加载失败,请检查网络', 'open choiceView'],
   ],
   ['does nothing when there is none', null, 317, []],
-])('a no %s', async (_, loads, level, heard) => {
+])('a no %s', async (_, loads, level, log) => {
   const { dare, ...story } = stage(Tale, {}, { frightening: true });
   GlobalData.curGameLevelId = 316;
   const next = loads === null ? undefined : GlobalData.gmData.level[317];
   vi.spyOn(GlobalData, 'getNextLevelId').mockReturnValue(next as never);
   vi.spyOn(GmData.instance, 'addLevel').mockReturnValue(undefined as never);
-  vi.spyOn(GameUtil, 'showTip').mockImplementation((tip) => void story.heard.push(tip));
+  vi.spyOn(GameUtil, 'showTip').mockImplementation((tip) => void story.log.push(tip));
   vi.spyOn(ResourcesMag.instance, 'audoLoadImage').mockResolvedValue(loads === true);
   const cover: number[] = [];
   game.events.on(GameEventName.load_Screen, (mode) => void cover.push(mode));
@@ -52,7 +52,7 @@ test.each([
   await Promise.resolve();
   await Promise.resolve();
   expect(GlobalData.curGameLevelId + 1).toBe(level);
-  expect(story.heard.slice(1)).toEqual(heard);
+  expect(story.log.slice(1)).toEqual(log);
   expect(cover).toEqual(loads === null ? [] : [1, 3]);
 });
 
@@ -87,16 +87,16 @@ test.each([
     ],
   ],
 ] as const)('a lost story with the ending "%s" begins anew after %d seconds', (name, after, steps) => {
-  const { level, heard } = stage(Tale, {}, { ending: endings[name] });
+  const { level, log } = stage(Tale, {}, { ending: endings[name] });
   const found: [string, number][] = [];
   level.restart();
   level.win();
   const start = game.world.time;
-  let told = 0;
+  let seen = 0;
   while (game.world.time < start + 4) {
     const at = Math.round((game.world.time - start) * 10) / 10;
     for (const cover of ['hei', 'alertSB']) if (level.part(cover).active && !found.some(([what]) => what === cover)) found.push([cover, at]);
-    for (; told < heard.length; told++) found.push([heard[told] as string, at]);
+    for (; seen < log.length; seen++) found.push([log[seen] as string, at]);
     run(0.02);
   } // biome-ignore format: short
   const byTime = (a: readonly [string, number], b: readonly [string, number]) => a[1] - b[1];
@@ -105,13 +105,13 @@ test.each([
 
 test('the first outcome stands', () => {
   for (const [first, second, end] of [['win', 'restart', 'open gamesucess'], ['restart', 'win', 'restart']] as const) {
-    const { level, heard } = stage(Tale, {}, { ending: endings.card });
+    const { level, log } = stage(Tale, {}, { ending: endings.card });
     level.gameStartFlag = true;
     level.timeDie = 1;
     level[first](2);
     level[second](0);
     run(5);
-    expect([heard, level.part('alertSB').active]).toEqual([[end], first === 'restart']);
+    expect([log, level.part('alertSB').active]).toEqual([[end], first === 'restart']);
   } // biome-ignore format: short
 });
 
@@ -119,9 +119,9 @@ test('a story that ends stops its own music, and no other', () => {
   for (const own of [false, true]) {
     const { level } = stage(Tale);
     if (own) level.music();
-    const heard = game.audio.music({ bundle: 'level1', path: 'bgm', file: '', seconds: 60 });
+    const music = game.audio.music({ bundle: 'level1', path: 'bgm', file: '', seconds: 60 });
     level.node.destroy();
-    expect(heard?.state).toBe(own ? 'stopped' : 'playing');
+    expect(music?.state).toBe(own ? 'stopped' : 'playing');
   }
 });
 
@@ -132,11 +132,11 @@ test.each([
   ['scene', true, []],
   ['screen', false, [true, false]],
 ] as const)('while somebody speaks, %s is locked', (linesLock, locked, screen) => {
-  const { level, heard } = stage(Tale, { 人: [0, 0, 300] }, { linesLock });
+  const { level, log } = stage(Tale, { 人: [0, 0, 300] }, { linesLock });
   const locks: boolean[] = [];
   game.events.on(GameEventName.LOCK_SCREEN, (on) => void locks.push(on));
   level.say('人', '你好', 1);
-  expect([level.busy, heard]).toEqual([locked, ['你好']]);
+  expect([level.busy, log]).toEqual([locked, ['你好']]);
   run(1.1);
   expect([level.busy, locks]).toEqual([false, screen]);
 });
@@ -198,16 +198,16 @@ test('where two bubbles are too wide for the screen, one stands above the other'
 });
 
 test('a line may be silent, and its bubble is handed to the story', () => {
-  const { level, heard } = stage(Tale, { 人: [0, 0, 300] });
-  expect([level.say('人', '嘘', 1, null).all(Label)[0]?.text, heard]).toEqual(['嘘', []]);
+  const { level, log } = stage(Tale, { 人: [0, 0, 300] });
+  expect([level.say('人', '嘘', 1, null).all(Label)[0]?.text, log]).toEqual(['嘘', []]);
 });
 
 test('a new caption takes the place of the old one, for its own time', () => {
   const { level } = stage(Tale);
   const tips = level.part('tips');
-  level.tell('一', 2);
+  level.showCaption('一', 2);
   run(1.5);
-  level.tell('二', 2);
+  level.showCaption('二', 2);
   run(1.8);
   expect([tips.child('文字').need(Label).text, tips.opacity]).toEqual(['二', 255]);
   run(0.5);
@@ -217,7 +217,7 @@ test('a new caption takes the place of the old one, for its own time', () => {
 test("a story with a clock runs against it from the player's yes, and not beyond its end", () => {
   const label = new Node('time').add(Label);
   const clock = { ...storyClock, seconds: 3 };
-  const { level, heard, dare } = stage(Tale, {}, { frightening: true, clock, time: label });
+  const { level, log, dare } = stage(Tale, {}, { frightening: true, clock, time: label });
   run(5);
   expect(label.text).toBe('时间:3');
   dare(true);
@@ -225,7 +225,7 @@ test("a story with a clock runs against it from the player's yes, and not beyond
   expect(label.text).toBe('时间:1');
   level.restart(3);
   run(4);
-  expect([label.text, heard]).toEqual(['时间:1', ['open choiceView', 'restart']]);
+  expect([label.text, log]).toEqual(['时间:1', ['open choiceView', 'restart']]);
 });
 
 test.each([
@@ -257,14 +257,14 @@ test('a clock may be blank in its first second', () => {
 // ---- What happens in many stories
 
 test('somebody knocks twice, and the light flickers for 1.3 seconds', () => {
-  const { level, heard } = stage(Tale, { 咚: [0, 0, 0] });
+  const { level, log } = stage(Tale, { 咚: [0, 0, 0] });
   const mark = level.part('咚');
   for (const name of ['一', '二', '三']) mark.addChild(new Node(name));
   knock(level);
   const seen: string[] = [];
   run(0.1);
   for (let i = 0; i < 10; i++, run(0.2)) seen.push(mark.children.find((state) => state.shown)?.name ?? '-');
-  expect([seen.join(''), heard]).toEqual(['一二三---一二三-', ['敲门声', '敲门声']]);
+  expect([seen.join(''), log]).toEqual(['一二三---一二三-', ['敲门声', '敲门声']]);
 
   const hei = level.part('hei');
   const start = game.world.time;

@@ -8,10 +8,10 @@ test.each([
   [298, '点击望远镜', '箭头'],
   [304, '坐垫'],
 ])('in %i a pan that begins on %s is no tap on it', async (id, thing, changes = thing) => {
-  const { level, dare, heard } = await ready<StoryScene>(id);
+  const { level, dare, log } = await ready<StoryScene>(id);
   dare(true);
   run(3);
-  const look = () => [level.part(changes).y, level.part(changes).opacity, heard.length];
+  const look = () => [level.part(changes).y, level.part(changes).opacity, log.length];
   const before = look();
   swipe(level.part(thing), 30);
   run(0.1);

@@ -18,7 +18,7 @@ import {
 import { Mask, Widget } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, levelRoot } from '#script/view/base/prefab.ts';
 import type { StoryScene } from './StoryScene.ts';
 
 /** The scene in its own units: half as large it fills a phone. */
@@ -64,7 +64,7 @@ export const cameraStates = { 灭: securityCamera(0), 亮: securityCamera(1), �
 /** Below the pages "继续" says that they wait for a tap; on its own ground, as it may lie over what stands at the screen's foot. */
 function waiting(pages: NodeSpec, y: number): NodeSpec {
   const beats = use(Wobble, { turn: 0, breath: 0.06, seconds: 1.2 });
-  const sign = pic('继续', pill(C.navy, 290, 76), 0, y, 290, { hidden: true, is: [beats] }, [
+  const sign = pic('继续', pill(C.navy, 290, 76), 0, y, 290, { hidden: true, components: [beats] }, [
     text('字', '点一下继续', 0, 3, { size: 44, color: 0xffffff }),
   ]);
   return { ...pages, children: [...pages.children, sign] };
@@ -100,10 +100,14 @@ export function storyLevel<L extends StoryScene>(type: new () => L, story: Story
     [
       node(
         'window',
-        { size: [750, 1334 - below], at: [0, below / 2], is: [use(Mask), use(Widget, { ...fill, bottom: below })] },
+        {
+          size: [750, 1334 - below],
+          at: [0, below / 2],
+          components: [use(Mask), use(Widget, { ...fill, bottom: below })],
+        },
         [
           node('content', { size: [width, height], scale, density: 1 }, [
-            place && endless('底图', place, undefined, { density: 0.75 }),
+            place && background('底图', place, undefined, { density: 0.75 }),
             ...scene,
           ]),
         ],
@@ -111,7 +115,7 @@ export function storyLevel<L extends StoryScene>(type: new () => L, story: Story
       ...above,
       speech(0, 0, { name: bubble }),
       overlay('hei', undefined, {}, story.onDark),
-      caption(0, 0, { is: [use(SafeWidget, captionAt)] }),
+      caption(0, 0, { components: [use(SafeWidget, captionAt)] }),
       pages && waiting(closeUps(pages, { y: pagesAt.middle }), pagesAt.sign),
       ...over,
     ],

@@ -13,7 +13,7 @@ const KITCHEN: Things = {
   鱼: [0, 0, 100],
 };
 const placeOf = ({ x, y }: { x: number; y: number }) => [Math.round(x), Math.round(y)];
-const ghostIn = (level: Tale) => level.node.walk().find(({ name }) => name === 'ghost');
+const ghostIn = (level: Tale) => level.node.subtree().find(({ name }) => name === 'ghost');
 
 /** A finger comes down in the middle of the screen and moves there. Gives what lifts it. */
 function carry(x: number, y: number, from = { x: 375, y: 667 }): () => void {
@@ -25,18 +25,18 @@ function carry(x: number, y: number, from = { x: 375, y: 667 }): () => void {
 
 // ---- Drags
 
-test.each<[string, Omit<DragRule, 'onto'>, string, string[], [number, number]]>([
+test.each<[string, Omit<DragRule, 'on'>, string, string[], [number, number]]>([
   ['goes home when it is dropped on nothing', {}, '空的', [], [0, 0]],
   ['goes home after a hit, too', {}, '盘子', ['盘子'], [0, 0]],
   ['may stay where it hit', { stays: true }, '盘子', ['盘子'], [0, 600]],
   ['may be used again', { again: true }, '盘子', ['盘子'], [0, 0]],
   ['is taken by the first of two', {}, '锅', ['锅'], [0, 0]],
-  ['moves only across', { along: 'x', missed: () => {} }, '空的', [], [400, 0]],
+  ['moves only across', { along: 'x', laid: () => {} }, '空的', [], [400, 0]],
   ['stays and is rubbed', { along: 'nowhere', stays: true }, '盘子', ['盘子'], [0, 0]],
 ])('a thing that is dragged %s', (_, rule, to, hits, place) => {
   const { level } = stage(Tale, KITCHEN);
   const hit: string[] = [];
-  level.drag('鱼', { onto: ['空的', '盘子', '锅', '灶'], hit: (target) => void hit.push(target.name), ...rule });
+  level.drag('鱼', { on: ['空的', '盘子', '锅', '灶'], do: (target) => void hit.push(target.name), ...rule });
   touch(level, '鱼', to);
   const fish = level.part('鱼');
   expect([hit, placeOf(fish), placeOf(level.content)]).toEqual([hits, place, [0, 0]]);
@@ -45,7 +45,7 @@ test.each<[string, Omit<DragRule, 'onto'>, string, string[], [number, number]]>(
 
 test('a thing that stays where it hit still goes home when it is dropped on nothing', () => {
   const { level } = stage(Tale, KITCHEN);
-  level.drag('鱼', { onto: ['盘子'], stays: true, again: true });
+  level.drag('鱼', { on: ['盘子'], stays: true, again: true });
   touch(level, '鱼', '盘子');
   touch(level, '鱼', '空的');
   expect(placeOf(level.part('鱼'))).toEqual([0, 0]);
@@ -57,7 +57,7 @@ test.each([
 ] as const)('a thing aimed with the %s is taken by %s', (aim, taker) => {
   const { level } = stage(Tale, { 伞: [0, 0, 100, 600], 架子: [0, 700, 100], 手: [0, 440, 100] });
   const hit: string[] = [];
-  level.drag('伞', { aim, onto: ['架子', '手'], hit: (target) => void hit.push(target.name) });
+  level.drag('伞', { aim, on: ['架子', '手'], do: (target) => void hit.push(target.name) });
   carry(375, 667 + 220, { x: 375, y: 667 - 130 })();
   expect(hit).toEqual([taker]);
 });
@@ -85,11 +85,11 @@ test.each([
   ['ghost', false, 0],
   ['plain', false, 1],
   ['label', true, 1],
-] as const)('in a locked scene a drag of the form "%s" begins: %s, and ends in %i hits', (form, begins, hits) => {
-  const { level } = stage(Tale, KITCHEN, { dragging: drags[form] });
+] as const)('in a locked scene a drag of the kind "%s" begins: %s, and ends in %i hits', (kind, begins, hits) => {
+  const { level } = stage(Tale, KITCHEN, { dragging: drags[kind] });
   const fish = level.part('鱼');
   let hit = 0;
-  level.drag(fish, { onto: ['盘子'], again: true, hit: () => hit++ });
+  level.drag(fish, { on: ['盘子'], again: true, do: () => hit++ });
   level.locked = true;
   touch(level, '鱼', '盘子');
   expect(hit).toBe(Number(begins));
@@ -105,7 +105,7 @@ test.each([
 });
 
 test.each<[string, (level: Tale) => void]>([
-  ['retired', (level) => level.disarm('鱼')],
+  ['disabled', (level) => level.disable('鱼')],
   ['hidden', (level) => level.hide('鱼', 0)],
 ])('a thing that is %s in the hand leaves no ghost, and the picture moves again', (_, end) => {
   const { level } = stage(Tale, KITCHEN);
@@ -154,10 +154,9 @@ test.each([
 test('what is of no use there flies home, and can be taken again when it lies', () => {
   const { level } = stage(Tale, KITCHEN, { dragging: drags.far });
   const fish = level.part('鱼');
-  const told: string[] = [];
-  const fits = (): boolean => told.length > 0;
-  const note = (what: string) => () => void told.push(what);
-  level.drag(fish, { onto: ['盘子'], fits, refused: note('refused'), hit: note('hit') });
+  const log: string[] = [];
+  const note = (what: string) => () => void log.push(what);
+  level.drag(fish, { on: ['盘子'], when: () => log.length > 0, missed: note('missed'), do: note('hit') });
   touch(level, fish, '盘子');
   run(0.1);
   expect([fish.y > 0, fish.y < 600]).toEqual([true, true]);
@@ -165,7 +164,7 @@ test('what is of no use there flies home, and can be taken again when it lies', 
   run(0.3);
   expect(placeOf(fish)).toEqual([0, 0]);
   touch(level, fish, '盘子');
-  expect(told).toEqual(['refused', 'hit']);
+  expect(log).toEqual(['missed', 'hit']);
 });
 
 test('a picture that rests only zooms by the wheel, and a release that it missed spoils the next pan', () => {
@@ -294,18 +293,18 @@ test('what has no answer to a tap shakes its head; what has just answered and th
 
 // ---- What the player has picked up
 
-function bagWith(form: keyof typeof bags, ...names: string[]) {
+function bagWith(kind: keyof typeof bags, ...names: string[]) {
   const played = stage(Tale, { 包: [0, 0, 0], 糯米: [300, 0, 100] }, { dragging: drags.bag });
   const node = played.level.part('包');
   for (const name of names) node.addChild(new Node(name).setSize(100, 100)).active = false;
-  return { ...played, bag: new Bag(played.level, node, bags[form]) };
+  return { ...played, bag: new Bag(played.level, node, bags[kind]) };
 }
 
 test.each([
   ['shelf', [-330, -165]],
   ['tray', [145, 245]],
-] as const)('things on a %s have their places, and come back to them after a drag', (form, places) => {
-  const { level, bag } = bagWith(form, '铃铛', '糯米', '锤子');
+] as const)('things on a %s have their places, and come back to them after a drag', (kind, places) => {
+  const { level, bag } = bagWith(kind, '铃铛', '糯米', '锤子');
   level.drag('包/锤子', {});
   for (const name of ['糯米', '铃铛', '锤子']) bag.hold(name);
   touch(level, '包/锤子', { x: 375, y: 900 });
@@ -315,12 +314,12 @@ test.each([
 });
 
 test('what is picked up flies into the bag, and nothing answers meanwhile', () => {
-  const { level, heard, bag } = bagWith('shelf', '米');
-  bag.pickUp('糯米', { as: '米', done: () => heard.push(`${bag.things.length} in the bag`) });
+  const { level, log, bag } = bagWith('shelf', '米');
+  bag.pickUp('糯米', { as: '米', done: () => log.push(`${bag.things.length} in the bag`) });
   run(0.8);
-  expect([level.busy, heard]).toEqual([true, ['成功']]);
+  expect([level.busy, log]).toEqual([true, ['成功']]);
   run(0.2);
-  expect([level.busy, heard[1], level.part('糯米').active]).toEqual([false, '1 in the bag', false]);
+  expect([level.busy, log[1], level.part('糯米').active]).toEqual([false, '1 in the bag', false]);
 });
 
 test('after a pinch the finger that stays moves the picture', () => {

@@ -1,5 +1,5 @@
 import { call, forever, moveBy, moveTo, type Node, scaleTo, sequence, type Vec2, wait } from '#engine';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { PropDragScene, type Rule } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import type { Part, Parts } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { Gauge } from './Gauge.ts';
@@ -48,7 +48,7 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
   override start(): void {
     this.gauge = new Gauge(this.JinDuTiao);
     this.gauge.UpDateWenNum(40);
-    this.scheduleOnce(() => frameOf(this).hide('gametitle'), 0.1);
+    this.scheduleOnce(() => hudOf(this).hide('gametitle'), 0.1);
     super.start();
   }
 
@@ -80,7 +80,7 @@ export abstract class SurvivalScene<Line extends string = string> extends PropDr
     };
     const hasCome = (): void => {
       this.remove('打雷特效');
-      this.act('人物', shivers);
+      this.playClip('人物', shivers);
       this.gauge.UpDateWenNum(degrees);
       this.she(...says);
       this.winterCame();

@@ -63,8 +63,12 @@ const weather = (name: string, tile: Art): NodeSpec =>
   )); // biome-ignore format: a tree
 
 const gauge = (): NodeSpec =>
-  node('JinDuTiao', { at: [-322, 320], size: [130, FULL + 170], scale: 0.56, is: [use(SafeWidget, { top: 160 })] }, [
-    pic('管', d.thermometer, 0, 0, 130, { density: 1.2 }),
-    pic('进度条进度', d.mercury, 0, -198, undefined, { ...bare, size: [44, 382], anchor: [0.5, 0] }),
-    text('进度条数字', '40', 0, -250, { size: 52, font: 'digits', color: C.white, fit: [96, 60] }),
-  ]);
+  node(
+    'JinDuTiao',
+    { at: [-322, 320], size: [130, FULL + 170], scale: 0.56, components: [use(SafeWidget, { top: 160 })] },
+    [
+      pic('管', d.thermometer, 0, 0, 130, { density: 1.2 }),
+      pic('进度条进度', d.mercury, 0, -198, undefined, { ...bare, size: [44, 382], anchor: [0.5, 0] }),
+      text('进度条数字', '40', 0, -250, { size: 52, font: 'digits', color: C.white, fit: [96, 60] }),
+    ],
+  );

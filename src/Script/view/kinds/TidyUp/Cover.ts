@@ -2,7 +2,7 @@ import { call, moveTo, type Vec2, wait } from '#engine';
 import { calm, shake } from '#script/view/base/moves.ts';
 import type { RoomLevel } from './RoomLevel.ts';
 
-interface CoverForm {
+interface CoverOptions {
   /** Where it lies when it is open, from where it lies at first. */
   by: Vec2;
   /** A swipe must be longer than this, on the screen. */
@@ -23,7 +23,7 @@ export class Cover {
   constructor(
     private readonly level: Pick<RoomLevel, 'part' | 'handle' | 'lock'>,
     private readonly name: string,
-    private readonly form: CoverForm,
+    private readonly options: CoverOptions,
   ) {
     const { x, y } = level.part(name);
     this.home = { x, y };
@@ -32,9 +32,9 @@ export class Cover {
 
   /** It stays as it is for so many seconds, and then shuts for good. */
   seal(after = 0): void {
-    const { level, name, form } = this;
+    const { level, name, options } = this;
     level.lock(name);
-    if (form.arrows) level.part(form.arrows).active = false;
+    if (options.arrows) level.part(options.arrows).active = false;
     level.part(name).run(
       wait(after),
       call(() => this.slide(false)),
@@ -42,7 +42,7 @@ export class Cover {
   }
 
   private swipe(way: Vec2): boolean {
-    const { by, least } = this.form;
+    const { by, least } = this.options;
     const along = way.x * Math.sign(by.x) + way.y * Math.sign(by.y);
     if (Math.abs(along) > least) this.slide(along > 0);
     else this.level.part(this.name).run(shake());
@@ -50,12 +50,12 @@ export class Cover {
   }
   private slide(open: boolean): void {
     if (open === this.open) return;
-    const { home, form } = this;
-    const { x, y } = open ? form.by : { x: 0, y: 0 };
+    const { home, options } = this;
+    const { x, y } = open ? options.by : { x: 0, y: 0 };
     this.open = open;
     const cover = this.level.part(this.name);
     calm(cover);
     cover.run(moveTo(SECONDS, home.x + x, home.y + y));
-    form.slides?.(open);
+    options.slides?.(open);
   }
 }

@@ -1,5 +1,5 @@
 import { type Action, call, hide, moveTo, type Node, register, type Vec2 } from '#engine';
-import { closeUp } from '#script/view/base/closeUp.ts';
+import { openCloseUp } from '#script/view/base/closeUp.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
@@ -55,8 +55,8 @@ export abstract class RoomLevel extends LevelGameBase {
     super.onLoad();
     const { eventNode, showImg: picture, showMask: mask } = this;
     this.hand = new RoomHand(this);
-    const form = { fit: 'height', pinch: 0, wheel: 0, listener: this.hand } as const;
-    this.viewport = eventNode.add(PictureViewport, { picture, mask, ...form });
+    const options = { fit: 'height', pinch: 0, wheel: 0, listener: this.hand } as const;
+    this.viewport = eventNode.add(PictureViewport, { picture, mask, ...options });
     this.lines = new Speech(this, this.node, this.speakItem, null, this.bubbleRow);
     eventNode.on('shift', this.lines.follow, this.lines);
     eventNode.on('touchstart', () => void (this.gameStartFlag = true), this);
@@ -174,11 +174,11 @@ export abstract class RoomLevel extends LevelGameBase {
 
   /** Somebody says something, unless the verdict has begun. `sound` is heard where it is not the line. */
   say(who: Node, line: string, seconds: number, sound?: string): void {
-    if (!this.decided) this.lines.say(who, line, seconds, sound);
+    if (!this.hasEnded) this.lines.say(who, line, seconds, sound);
   }
   /** Opens one of these pages, in front of all bubbles. */
   lookAt(pages: Node, name: string): void {
     pages.zIndex = 2000;
-    closeUp(pages, name);
+    openCloseUp(pages, name);
   }
 }

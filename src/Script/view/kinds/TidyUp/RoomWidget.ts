@@ -1,5 +1,5 @@
 import { DESIGN } from '#engine';
-import { edges, SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
+import { SafeWidget, safeAreaInsets } from '#script/control/widgets/parts/SafeWidget.ts';
 
 /** A window as high as the screen leaves room for, and never wider than what it shows. */
 export class RoomWidget extends SafeWidget {
@@ -13,7 +13,7 @@ export class RoomWidget extends SafeWidget {
     const { node } = this;
     const screen = this.world.root;
     const wide = screen.width / screen.height > DESIGN.width / DESIGN.height ? this.wide : null;
-    const safe = edges(screen);
+    const safe = safeAreaInsets(screen);
     const [top, bottom] = [safe.top + (wide?.top ?? 0), safe.bottom + (wide?.bottom ?? 0)];
     node.height -= top + bottom;
     node.y += (bottom - top) / 2;

@@ -1,5 +1,5 @@
 import { call, clamp, moveTo, type Node, type ProgressBar, Skeleton, type Vec2 } from '#engine';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { type Chores, complaint, type Draws } from './chores.ts';
 import { RoomLevel } from './RoomLevel.ts';
 
@@ -29,9 +29,9 @@ export abstract class TidyUpLevel<Name extends string = string> extends RoomLeve
   /** Where he comes in and where he stops, on the screen. `picture`: the room is moved there first. */
   entrance: { from: Vec2; to: Vec2; picture?: number } = { from: { x: 0, y: -1000 }, to: { x: 0, y: -470 } };
 
-  override clock: ClockForm = {
+  override clock: ClockOptions = {
     seconds: SECONDS,
-    told: (seconds) => this.showWay(seconds),
+    changed: (seconds) => this.showWay(seconds),
     timeUp: () => this.NowCheck(),
   };
 
@@ -48,7 +48,7 @@ export abstract class TidyUpLevel<Name extends string = string> extends RoomLeve
 
   /** He is back, and looks at the room as it is now. */
   NowCheck(): void {
-    if (this.decided) return;
+    if (this.hasEnded) return;
     const { showImg, entrance, chores, done } = this;
     this.inspect();
     const undone = (Object.keys(chores) as Name[]).filter((name) => done[name] !== chores[name][0]);

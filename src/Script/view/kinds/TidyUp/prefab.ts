@@ -1,10 +1,10 @@
 import { C, type Clip, emoji, filling, frame, groove, type Look, button as pill } from '#art/kit/index.ts';
 import {
-  type Art, button, type Child, click, inTime, type NodeSpec, node, pic, ref, speech, spoken, use, type Values,
+  type Art, button, type Child, click, limitSeconds, type NodeSpec, node, pic, ref, speech, spoken, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Mask, ProgressBar, Sprite, Widget } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { countdown, countdownRefs, levelRoot } from '#script/view/base/prefab.ts';
 import type { Chore } from './chores.ts';
 import { RoomWidget } from './RoomWidget.ts';
 import type { TidyUpLevel } from './TidyUpLevel.ts';
@@ -45,7 +45,7 @@ export const says = <Name extends string>(finds: Record<Name, Partial<Look>>): R
 /** What he says of each chore, as the `lines` of a bundle: each within its seconds. */
 export function remarks(voice: Parameters<typeof spoken>[0], chores: Record<string, Chore>) {
   const seconds = Object.fromEntries(Object.values(chores).map(([, line, seconds]) => [line, seconds]));
-  return inTime(spoken(voice, Object.keys(seconds)), seconds);
+  return limitSeconds(spoken(voice, Object.keys(seconds)), seconds);
 }
 
 /** The prefab of a tidy-up: the room behind its window, the clock, his way home and the button that calls him. */
@@ -58,7 +58,7 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, room: Room
   const window = use(RoomWidget, { left: 8, right: 8, top: ABOVE, bottom: BELOW, ratio: ROOM.w / ROOM.h, wide });
   const painted = things.flat(9).filter((thing): thing is Child & object => !!thing && 'flat' in thing);
   const level: Values<TidyUpLevel> = {
-    ...timed,
+    ...countdownRefs,
     eventNode: ref('showMask'),
     showMask: ref('showMask'),
     showImg: ref('showImg'),
@@ -70,8 +70,8 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, room: Room
     [use(type, { ...level, ...values } as Values<L>)],
     [
       ...countdown(),
-      node('房间', { at: [0, (BELOW - ABOVE) / 2], size: [734, height], is: [window] }, [
-        node('showMask', { size: [734, height], is: [use(Mask), fill(0)] }, [
+      node('房间', { at: [0, (BELOW - ABOVE) / 2], size: [734, height], components: [window] }, [
+        node('showMask', { size: [734, height], components: [use(Mask), fill(0)] }, [
           node(
             'showImg',
             { at: [(-look * height) / ROOM.h, 0], size: [ROOM.w, ROOM.h], scale: height / ROOM.h, density: 1 },
@@ -81,14 +81,14 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, room: Room
             ],
           ),
         ]),
-        node('画框', { art: frame(), look: 'bare', size: [750, height + 16], is: [fill(-8)] }),
+        node('画框', { art: frame(), look: 'bare', size: [750, height + 16], components: [fill(-8)] }),
       ]),
       way(walker, onWalker),
       button('收拾好了', pill(C.red, 210, 92), 260, -588, 210, {
         label: '收拾好了',
         labelLook: { size: 40, color: C.white },
         clicks: click(ref('level'), type as new () => TidyUpLevel, 'NowCheck'),
-        is: [use(SafeWidget, { bottom: 33 })],
+        components: [use(SafeWidget, { bottom: 33 })],
       }),
       ...over,
       judge,
@@ -99,7 +99,7 @@ export function tidyUpLevel<L extends TidyUpLevel>(type: new () => L, room: Room
 
 /** He walks from the right end to his house at the left. */
 const way = (walker: Art, onWalker: readonly Child[]): NodeSpec =>
-  node('timeBar', { at: [-106, -588], size: [WAY, 60], is: [use(ProgressBar, { progress: 1, bar: ref('路', Sprite), length: WAY }), use(SafeWidget, { bottom: 49 })] }, [
+  node('timeBar', { at: [-106, -588], size: [WAY, 60], components: [use(ProgressBar, { progress: 1, bar: ref('路', Sprite), length: WAY }), use(SafeWidget, { bottom: 49 })] }, [
     pic('路', filling(C.yellow), 0, 0, undefined, { size: [WAY, 30] }),
     pic('人', walker, WAY / 2, 26, 76, { z: 1 }, onWalker),
     pic('家', emoji('house'), -WAY / 2, 16, 90),

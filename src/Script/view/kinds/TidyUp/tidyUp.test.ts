@@ -10,13 +10,13 @@ const room = () => enter<Level_228>(228);
 const said = (text = ''): string => text.replaceAll('\n', '');
 
 test('when the time is up he comes at once', async () => {
-  const { level, tap, bubble, told } = await room();
+  const { level, tap, bubble, events } = await room();
   run(3);
   expect(level.timeDie).toBe(999);
   tap('窗户');
   level.timeDie = 1;
   run(1.5);
-  expect([level.timeDie, said(bubble()), told]).toEqual([0, chores.烧纸团[1], []]);
+  expect([level.timeDie, said(bubble()), events]).toEqual([0, chores.烧纸团[1], []]);
 });
 
 test('of two things under the finger the list decides, whichever is drawn in front', async () => {
@@ -91,15 +91,15 @@ test.each([
 });
 
 test('nobody says a word before the verdict, and a short one is not waited for', async () => {
-  const { level, heard, told, finish } = await enter<Level_235>(235, '黄瓜>柜子 浴巾>抽屉 阿牛 床脚');
-  expect(heard).toEqual([]);
+  const { level, log, events, finish } = await enter<Level_235>(235, '黄瓜>柜子 浴巾>抽屉 阿牛 床脚');
+  expect(log).toEqual([]);
   finish();
   level.done.处理黄瓜 = 0;
   level.NowCheck();
   run(2.1);
-  expect([heard, told]).toEqual([[level.chores.处理黄瓜[1]], []]);
+  expect([log, events]).toEqual([[level.chores.处理黄瓜[1]], []]);
   run(0.2);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });
 
 test('a door that shuts for good under a finger stays shut', async () => {

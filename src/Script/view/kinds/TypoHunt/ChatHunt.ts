@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { TypoHunt } from './TypoHunt.ts';
 import type { Chat } from './TypoQuestData.ts';
 
@@ -19,7 +19,7 @@ export class ChatHunt extends TypoHunt<Chat> {
     const { Quest, Answer } = this.ziJson;
     const { cell, columns, wider, higher, gap } = BUBBLE;
     Quest.forEach(({ type, strs }, i) => {
-      const bubble = append(this.ziFather, type === 'B' ? this.muneItem1 : this.muneItem2);
+      const bubble = appendCopy(this.ziFather, type === 'B' ? this.muneItem1 : this.muneItem2);
       const width = cell * Math.min(strs.length, columns) + wider;
       const height = cell * Math.ceil(strs.length / columns) + higher;
       bubble.height = height + gap;

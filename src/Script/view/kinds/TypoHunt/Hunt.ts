@@ -4,13 +4,13 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import type { Commentator } from '#script/view/base/Commentator.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 
 /** The rings around what was found, and around what the answer gives away. */
 export const RED = 0xff0000;
 export const GREEN = 0x00ff00;
 /** The clock of all hunts has no unit and runs out in silence. */
-export const HUNT_CLOCK: ClockForm = { unit: '', loud: false, pulse: 'swells' };
+export const HUNT_CLOCK: ClockOptions = { unit: '', loud: false, pulse: 'swells' };
 
 /** Something has been written wrong in so many places. Counts what is found; the last find wins. */
 export class Hunt extends LevelGameBase {

@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { HUNT_CLOCK } from './Hunt.ts';
 import { settle, TypoHunt } from './TypoHunt.ts';
@@ -26,7 +26,7 @@ export class LineHunt extends TypoHunt {
     this.ziFathers.forEach((holder, i) => {
       holder.destroyChildren();
       for (const [k, line] of (Quest[i] ?? []).entries())
-        this.write(append(holder, this.ziLayoutFather), line, Answer[i]?.[k]);
+        this.write(appendCopy(holder, this.ziLayoutFather), line, Answer[i]?.[k]);
       settle(holder);
     });
   }

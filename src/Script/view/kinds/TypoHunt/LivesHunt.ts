@@ -29,7 +29,7 @@ export class LivesHunt extends TypoHunt {
     soundVerdict(true);
   }
   protected override punish(): void {
-    if (!this.decided) this.lives.lose();
+    if (!this.hasEnded) this.lives.lose();
   }
 
   private giveUp(): void {

@@ -1,7 +1,7 @@
 import { clamp, Label, Layout, type Node, type TouchEvent, type Vec2 } from '#engine';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { shake } from '#script/view/base/moves.ts';
 import { drawRing, GREEN, HUNT_CLOCK, Hunt, RED } from './Hunt.ts';
 import type { Characters, TypoQuestData } from './TypoQuestData.ts';
@@ -24,7 +24,7 @@ type CellTemplates = readonly [plain: Node, wrong: Node];
  */
 export class TypoHunt<Shape = Characters> extends Hunt {
   override levelNum = 31;
-  override clock: ClockForm = { ...HUNT_CLOCK, costFrom: 0, videos: 'kept', rescue: 'one' };
+  override clock: ClockOptions = { ...HUNT_CLOCK, costFrom: 0, videos: 'kept', rescue: 'one' };
   override locksAtEnd = false;
 
   ziJson!: TypoQuestData<Shape>;
@@ -72,7 +72,7 @@ export class TypoHunt<Shape = Characters> extends Hunt {
     holder.destroyChildren();
     [...shown].forEach((character, i) => {
       const isWrong = character !== '' && character !== corrections[i];
-      const cell = append(holder, isWrong ? wrong : plain);
+      const cell = appendCopy(holder, isWrong ? wrong : plain);
       // Only its template decides whether a cell keeps its first child, never its character.
       if (!isWrong || ![wrong.name, character].includes(KEEPS_FIRST)) cell.name = character;
       shownIn(cell).text = character;

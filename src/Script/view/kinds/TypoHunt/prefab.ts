@@ -55,9 +55,9 @@ export function typoLevel(type: new () => TypoHunt, page: Page): NodeSpec {
   const grid = use(Layout, { kind: 'grid', top: PAGE.top / 2 });
   return huntRoot(level, { ...page, scene }, clockAndCount(), [
     pic('纸', paper, 0, PAGE.y, PAGE.w, { look: 'paper' }, things),
-    node('touchNode', { at: [0, PAGE.y], size: [PAGE.w, PAGE.h], is: isMove ? [use(Mask)] : [] }, [
+    node('touchNode', { at: [0, PAGE.y], size: [PAGE.w, PAGE.h], components: isMove ? [use(Mask)] : [] }, [
       node('content', { at: [0, PAGE.h / 2], size: [PAGE.w, height], anchor: [0.5, 1] }, [
-        node('ziFather', { size: [w * columns, height], anchor: [0.5, 1], is: [grid] }),
+        node('ziFather', { size: [w * columns, height], anchor: [0.5, 1], components: [grid] }),
       ]),
     ]),
     cells({ w, h: LINE.h, size: Math.round(w * 0.73) }),
@@ -82,18 +82,26 @@ interface Notes extends Setting {
 
 /** Tells in "failLabel" how many wrong characters there are. */
 const total = (): NodeSpec =>
-  pic('总数', pill(C.navy, 230, 62), 220, 477, undefined, { size: [280, 62], is: [use(SafeWidget, { top: 159 })] }, [
-    text('共', '错别字共', -42, 2, { size: 34, color: C.white }),
-    text('failLabel', '3', 48, 2, { size: 40, color: C.yellow }),
-    text('个', '个', 88, 2, { size: 34, color: C.white }),
-  ]);
+  pic(
+    '总数',
+    pill(C.navy, 230, 62),
+    220,
+    477,
+    undefined,
+    { size: [280, 62], components: [use(SafeWidget, { top: 159 })] },
+    [
+      text('共', '错别字共', -42, 2, { size: 34, color: C.white }),
+      text('failLabel', '3', 48, 2, { size: 40, color: C.yellow }),
+      text('个', '个', 88, 2, { size: 34, color: C.white }),
+    ],
+  );
 
 /** The prefab of a text in several sections. */
 export function lineLevel(type: new () => LineHunt, notes: Notes): NodeSpec {
   const { sections, pen } = notes;
   const letters = sections.flatMap(({ lines }) => lines).flatMap(charactersOf);
   const holders = sections.map(({ at, angle = 0 }, i) =>
-    node(`ziFather${i + 1}`, { at, angle, anchor: [0, 1], is: [use(Layout, { kind: 'column', fit: true })] }),
+    node(`ziFather${i + 1}`, { at, angle, anchor: [0, 1], components: [use(Layout, { kind: 'column', fit: true })] }),
   );
   const level = use(type, {
     ...hunting(notes),
@@ -147,7 +155,7 @@ export function chatLevel(
   });
   const close = use(Layout, { kind: 'column', fit: true, top: -10, gapY: -32 });
   return huntRoot(level, chat, clockAndCount(), [
-    scrolling(column({ scale: CHAT.zoom, is: [close] })),
+    scrolling(column({ scale: CHAT.zoom, components: [close] })),
     message('muneItem1', 1, chat.B),
     message('muneItem2', -1, chat.A),
     cells({ w: BUBBLE.cell, h: BUBBLE.cell, size: 60, zoom: CHAT.zoom }),
@@ -166,6 +174,6 @@ function message(name: string, side: 1 | -1, [face, color]: Writer): NodeSpec {
       art: stretch(art(70, 66, rect(9, 13, 52, 40, color, 11)), 26),
       look: 'bare',
     }),
-    node('group', { ...place, is: [grid] }),
+    node('group', { ...place, components: [grid] }),
   ]);
 }

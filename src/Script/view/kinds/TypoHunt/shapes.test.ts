@@ -20,10 +20,10 @@ test.each([
   [146, '悟', 5, 8, 8, 0xff0000, 0.5],
   [155, '夜', 5, 9, 9, 0xff0000, 0.5],
 ])('level %i: a miss, the answer and the win', async (id, right, cost, count, ringed, color, after) => {
-  const { level, told, heard } = await play<TypoHunt>(id);
+  const { level, events, log } = await play<TypoHunt>(id);
   run(1.2);
   finger(part(level, right));
-  expect([999 - level.timeDie, heard.includes('错误')]).toEqual([cost, cost > 0]);
+  expect([999 - level.timeDie, log.includes('错误')]).toEqual([cost, cost > 0]);
 
   const wrong = wrongCells(level.node);
   const rings = wrong.map((cell) => cell.child('Circle'));
@@ -33,9 +33,9 @@ test.each([
   for (const cell of wrong) level.OnAnswer(cell);
   expect(new Set(rings.map((ring) => ring.color))).toEqual(new Set([color]));
   run(after - 0.1);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test.each([
@@ -44,10 +44,10 @@ test.each([
   [141, 180],
   [142, 180],
 ])('level %i: when time is up, three videos leave %i seconds', async (id, seconds) => {
-  const { level, told } = await play<Hunt>(id);
-  level.give({ gameStartFlag: true, timeDie: 1 });
+  const { level, events } = await play<Hunt>(id);
+  level.assign({ gameStartFlag: true, timeDie: 1 });
   run(1);
-  expect(told).toEqual(['open gameconfirm']);
+  expect(events).toEqual(['open gameconfirm']);
   level.VideoCallBack(false, 3);
   expect(level.timeDie).toBe(seconds);
 });
@@ -56,17 +56,17 @@ test.each([
   ['the third miss restarts, once', false, '0', 'restart'],
   ['misses after the last find do not take the win', true, '3', 'open gamesucess'],
 ])('%s', async (_, won, lives, outcome) => {
-  const { level, told } = await play<LivesHunt>(4);
+  const { level, events } = await play<LivesHunt>(4);
   if (won) for (const cell of wrongCells(level.node)) finger(cell);
   for (const right of '王老师请') finger(part(level, right));
   run(0.6);
-  expect([level.failLabel?.text, told]).toEqual([lives, [outcome]]);
+  expect([level.failLabel?.text, events]).toEqual([lives, [outcome]]);
 });
 
 test('a text in sections tells how many wrong characters it has, whatever is tapped', async () => {
   const { level } = await play<LineHunt>(10);
   for (const character of '冰箱里的羔') finger(part(level, character));
-  expect([level.failLabel?.text, level.AnswerNum, level.decided]).toEqual(['6', 1, false]);
+  expect([level.failLabel?.text, level.AnswerNum, level.hasEnded]).toEqual(['6', 1, false]);
 });
 
 test.each([

@@ -31,7 +31,7 @@ test('wrong characters are put right once, and right ones and blanks cost time i
 });
 
 test('the answer rings what is left, that can still be found, and the last find wins in half a second', async () => {
-  const { level, told } = await play<TypoHunt>(128);
+  const { level, events } = await play<TypoHunt>(128);
   const wrong = level.ziFather.children.filter((cell) => cell.find('Circle'));
   const rings = () => wrong.slice(0, 2).map((cell) => cell.child('Circle').active && cell.child('Circle').color);
   tap(wrong[0]!);
@@ -41,9 +41,9 @@ test('the answer rings what is left, that can still be found, and the last find 
   for (const cell of wrong) tap(cell);
   expect([rings(), progress(level)]).toEqual([[0xff0000, 0xff0000], '剩余错别字:7/7']);
   run(0.4);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test('a text longer than its page can be pulled up, which is no tap, and its blanks cost nothing', async () => {

@@ -2,9 +2,9 @@ import { distance, moveTo, type Node, scaleTo, type TouchEvent, type Vec2 } from
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { shakeHead, showOnly } from '#script/view/base/moves.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
 
 /** Where a character belongs. */
 export interface CharacterRule {
@@ -63,7 +63,7 @@ export abstract class UpColorBase extends LevelGameBase {
     for (const character of this.ziFather.children)
       followFinger(character, this, { down: this.onTouchStart, move: this.onTouchMove, up: this.onTouchUp });
     for (const point of this.pointFather.children) this.clickNodeData[point.name] = point;
-    frameOf(this).shrink('gametitle', 'backhome', 'vvs');
+    hudOf(this).shrink('gametitle', 'backhome', 'vvs');
   }
   override update(dt: number): void {
     this.delayTime = Math.max(0, this.delayTime - dt);
@@ -150,7 +150,7 @@ export abstract class UpColorBase extends LevelGameBase {
     const [x, y] = shiftOn?.[point.name] ?? shift;
     if (this.placement === 'set') point.addChild(character).setPosition(x, y);
     else if (this.placement === 'glides') {
-      point.adopt(character);
+      point.addChildInPlace(character);
       character.run(moveTo(0.2, x, y));
     } else {
       const at = this.ziFather.toLocal(point.toWorld());

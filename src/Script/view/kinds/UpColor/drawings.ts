@@ -20,7 +20,7 @@ export const gap = art(
   rect(3, 3, 34, 34, '#fff3cf', 6, { stroke: C.red, 'stroke-width': 3, 'stroke-dasharray': '6 4' }),
 );
 
-/** What the tray's characters lie on, `endless` but for its upper edge. */
+/** What the tray's characters lie on. It goes on beyond its box, but for the upper edge. */
 export const trayCloth = (color: string, hem: string): Art =>
   art(750, 460, rect(0, 4, 750, 456, color) + rect(0, 4, 750, 8, hem));
 

@@ -1,6 +1,6 @@
 import { art, C, card, put, word } from '#art/kit/index.ts';
 import { type Art, type Child, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
-import { endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, levelRoot } from '#script/view/base/prefab.ts';
 import { gap, trayCloth } from './drawings.ts';
 import type { UpColorBase } from './UpColorBase.ts';
 
@@ -46,7 +46,7 @@ const TWO_ROWS: Tray = { columns: 6, pitch: 122, y: -536, size: 100 };
 export const threeRows = (columns: number): Tray => ({ columns, pitch: 100, y: -516, size: 84 });
 /** What the characters lie on, from one edge of the screen to the other. */
 export const cloth = (color: string, hem: string): NodeSpec =>
-  endless('桌布', trayCloth(color, hem), undefined, { at: [0, -584] });
+  background('桌布', trayCloth(color, hem), undefined, { at: [0, -584] });
 
 const LETTER = 30;
 const letter = (sign: string, at: number, width = 1): NodeSpec =>

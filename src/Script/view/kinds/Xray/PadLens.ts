@@ -14,7 +14,7 @@ import { fadeIn, fadeOut, showNow } from '#script/view/base/moves.ts';
 import { type StoryScene, TAP_TRAVEL } from '../StoryScene/StoryScene.ts';
 import { inView, XrayLens } from './XrayLens.ts';
 
-export interface PadLensForm {
+export interface PadLensOptions {
   /** Of its window, in the scene's units. */
   size: number;
   /** It 'spins' while its window grows and shrinks; or the window is there at once, and all around it 'fades'. */
@@ -25,9 +25,9 @@ export interface PadLensForm {
 export const padLenses = {
   mirror: { comes: 'spins', closesBeside: false },
   magnifier: { comes: 'fades', closesBeside: true },
-} satisfies Record<string, Omit<PadLensForm, 'size'>>;
+} satisfies Record<string, Omit<PadLensOptions, 'size'>>;
 
-export interface PadLensRule extends PadLensForm {
+export interface PadLensRule extends PadLensOptions {
   maskArr: readonly Node[];
   /** It has opened, or was moved. */
   moved?(): void;

@@ -1,6 +1,6 @@
 import type { Node, Touch } from '#engine';
 import { shakeHead } from '#script/view/base/moves.ts';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import type { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { type Part, type Parts, StoryScene } from '../StoryScene/StoryScene.ts';
 import { HandLens } from './HandLens.ts';
@@ -17,7 +17,7 @@ export abstract class XrayScene<Line extends string = string> extends StoryScene
   font!: UIJumpText;
 
   override frightening = true;
-  override view: ViewForm = { maxImageScale: 1.2 };
+  override view: ViewportOptions = { maxImageScale: 1.2 };
   /** What the scene scrolls by in a frame, over its scale, while the lens is held at its edge. */
   scrollStep = 4;
 

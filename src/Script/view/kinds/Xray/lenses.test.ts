@@ -135,13 +135,13 @@ describe.each([
     const scene = [node('鬼', { at: [200, 100] }, [masked('mask', [pic('骨', square, 0, 0)])]), padLens(size)];
     const { level } = await playPrefab<Tomb>(storyLevel(Tomb, { scene }));
     const ghost = level.part('鬼');
-    const heard: string[] = [];
+    const log: string[] = [];
     const lens = new PadLens(level, level.part('maskAlert'), {
       ...padLenses[form],
       size,
       maskArr: masksIn([ghost]),
-      tapped: () => heard.push('tap'),
-      closed: () => heard.push('closed'),
+      tapped: () => log.push('tap'),
+      closed: () => log.push('closed'),
     });
     lens.setMask();
     lens.openMask({ x: 300, y: 500 });
@@ -151,7 +151,7 @@ describe.each([
     const pad = level.part('maskAlert/触摸');
     finger(pad, beside(pad.toWorld(), 40, 30));
     finger(pad, beside(pad.toWorld(), 5)); // a tap may tremble
-    expect([lens.maskItem.toWorld(), heard]).toEqual([{ x: 345, y: 530 }, ['tap']]);
+    expect([lens.maskItem.toWorld(), log]).toEqual([{ x: 345, y: 530 }, ['tap']]);
     ghost.x += 100;
     game.step(FRAME);
     expectAligned(lens.maskItem, ghost);
@@ -160,7 +160,7 @@ describe.each([
     run(closes - 0.1);
     expect(level.locked).toBe(true);
     run(0.15);
-    expect([level.locked, level.part('maskAlert').active, ghost.child('mask').width, heard]).toEqual([
+    expect([level.locked, level.part('maskAlert').active, ghost.child('mask').width, log]).toEqual([
       false,
       false,
       0,

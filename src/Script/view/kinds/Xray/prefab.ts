@@ -18,7 +18,7 @@ import {
   type Child, type NodeOptions, type NodeSpec, node, overlay, pic, ref, text, use, type Values,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Mask } from '#engine';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { tally } from '#script/view/base/prefab.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { type Story, storyLevel } from '../StoryScene/prefab.ts';
@@ -26,7 +26,7 @@ import type { XrayScene } from './XrayScene.ts';
 
 /** A mask for a lens: what it holds shows only in the lens, or only `outside` it. */
 export const masked = (name: string, pictures: readonly Child[], { outside = false } = {}): NodeSpec =>
-  node(name, { size: [0, 0], is: [use(Mask, { shape: 'ellipse', inverted: outside })] }, pictures);
+  node(name, { size: [0, 0], components: [use(Mask, { shape: 'ellipse', inverted: outside })] }, pictures);
 
 /** A thing that is seen through. */
 const GLASSY = '#4a6cc4';
@@ -86,7 +86,7 @@ const grip = art(76, 250, rect(22, 0, 32, 60, C.amber) + rect(4, 44, 68, 204, C.
 function handle(size: number): NodeSpec {
   const width = size * 0.2;
   const off = (size / 2 + width * 1.8) * Math.SQRT1_2;
-  return pic('把手', grip, off, -off, width, { angle: 45, look: 'rim', is: [use(Grip)] });
+  return pic('把手', grip, off, -off, width, { angle: 45, look: 'rim', components: [use(HitArea)] });
 }
 
 /**
@@ -121,7 +121,7 @@ interface XrayStory<L extends XrayScene> extends Story<L> {
 export function xrayLevel<L extends XrayScene>(type: new () => L, story: XrayStory<L>): NodeSpec {
   const { lens, counts, scene, above = [], values, ...rest } = story;
   const howTo = text('字', '拖着我看，点一下揪出来', 0, 2, { size: 48, font: 'text', color: C.white });
-  const sign = { look: 'paper', is: [use(Grip)], touchThrough: true } as const;
+  const sign = { look: 'paper', components: [use(HitArea)], touchThrough: true } as const;
   return storyLevel<XrayScene>(type, {
     ...rest,
     scene: [
@@ -130,7 +130,7 @@ export function xrayLevel<L extends XrayScene>(type: new () => L, story: XraySto
       pic('quan', ring(), 0, 0, undefined, { size: [300, 300], look: 'bare', hidden: true }),
       node('maskItem', { size: [LENS, LENS], ...lens }, [
         handle(LENS),
-        pic('镜片', glassRim(LENS, C.amber), 0, 0, undefined, { look: 'bare', is: [use(Grip)] }),
+        pic('镜片', glassRim(LENS, C.amber), 0, 0, undefined, { look: 'bare', components: [use(HitArea)] }),
         pic('用法', tape(C.navy, 620, 96, 'plain'), -110, -LENS / 2 - 90, 620, sign, [howTo]),
       ]),
     ],

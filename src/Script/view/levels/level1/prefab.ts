@@ -2,14 +2,14 @@ import { C, card, emoji, puppet } from '#art/kit/index.ts';
 import { actor, bundle, jsonFile, lineLengths, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Skeleton } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, levelRoot } from '#script/view/base/prefab.ts';
 import { riddles } from './data.ts';
 import * as d from './drawings.ts';
 import { level1 } from './script.ts';
 
 const decoys = ['呆', '闪', '叶', '囚'];
 const answerList = Object.fromEntries(Object.keys(riddles).map((key) => [key, key in d.moving ? key : '']));
-const rocks = (turn: number, seconds: number, rise = 0) => ({ is: [use(Wobble, { turn, seconds, rise })] });
+const rocks = (turn: number, seconds: number, rise = 0) => ({ components: [use(Wobble, { turn, seconds, rise })] });
 
 const clues = [
   node('咬', { hidden: true }, [
@@ -55,7 +55,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        endless('灯会', d.fair, 900, { density: 1.25 }),
+        background('灯会', d.fair, 900, { density: 1.25 }),
         pic('answerShowContent', d.slip, 0, -144, 620, { look: 'paper' }, [
           text('谜面', '', 10, 0, { size: 42, font: 'text', lineHeight: 52 }),
         ]),
@@ -69,7 +69,7 @@ export default bundle({
         node('textPrefab', { size: [150, 130], hidden: true }, [
           text('字', '口', 0, 5, { size: 80, font: 'text', color: C.wine, outline: [3, C.paper] }),
         ]),
-        node('aniPrefab', { hidden: true, is: [use(Skeleton)] }),
+        node('aniPrefab', { hidden: true, components: [use(Skeleton)] }),
       ],
     ),
   },

@@ -15,7 +15,7 @@ import {
 } from '#engine';
 import { shuffled } from '#script/common/shuffled.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { popUp } from '#script/view/base/moves.ts';
 import { showVerdict } from '#script/view/base/verdict.ts';
@@ -76,7 +76,7 @@ export class level1 extends LevelGameBase {
   }
   /** Puts a character into the middle of a node; it is named by what it shows. */
   private write(character: string, parent: Node): Node {
-    const text = append(parent, this.textPrefab).setPosition(0, 0);
+    const text = appendCopy(parent, this.textPrefab).setPosition(0, 0);
     text.name = character;
     text.child('字').need(Label).text = character;
     return text;
@@ -112,7 +112,7 @@ export class level1 extends LevelGameBase {
   private loadBunldleBone(name: string): void {
     const armature = game.assets.get(BUNDLE)?.armature(`ani/${name}`);
     if (!armature) return;
-    const skeleton = append(this.gameContent, this.aniPrefab).need(Skeleton);
+    const skeleton = appendCopy(this.gameContent, this.aniPrefab).need(Skeleton);
     skeleton.armature = armature;
     skeleton.play('dong', 0);
   }
@@ -122,7 +122,7 @@ export class level1 extends LevelGameBase {
   private onTextMove({ target: tile, touch }: TouchEvent): void {
     const holder = tile.parent as Node;
     holder.zIndex = 1;
-    tile.putAt(touch).scale = 1.4;
+    tile.setWorldPosition(touch).scale = 1.4;
   }
   private onTextMoveEnd({ target: tile }: TouchEvent): void {
     const isOnStage = distance(tile.toWorld(), this.gameContent.toWorld()) < NEAR;

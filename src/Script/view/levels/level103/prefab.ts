@@ -13,7 +13,7 @@ const PANE = [0, -92] as const;
 /** Half of the night, which is seen through a gap that closes towards the middle, and the way in which the curtain goes. */
 const half = (name: string, side: -1 | 1) => {
   const anchor = [side < 0 ? 1 : 0, 0.5] as const;
-  return node(name, { size: [W / 2, H], anchor, hidden: true, is: [use(Mask)] }, [
+  return node(name, { size: [W / 2, H], anchor, hidden: true, components: [use(Mask)] }, [
     pic('夜', night, 0, 0, W, { look: 'bare' }),
     pic('拉', arrow(C.yellow), side * 68, 30, 84, { flip: side > 0 }),
   ]);
@@ -38,7 +38,7 @@ export default bundle({
       before: [
         node('窗户', { at: [0, -44], size: [SIZE, SIZE], hidden: true }, [
           pic('穴', written('窗', C.oak, [2, 3, 4, 5]), 0, 0, SIZE),
-          node('窗格', { at: PANE, size: [W, H], is: [use(Mask)] }, [
+          node('窗格', { at: PANE, size: [W, H], components: [use(Mask)] }, [
             pic('黄昏', dusk, 0, 0, W, { look: 'bare' }),
             pic('xiTextNode', written('窗', C.red, [9, 10, 11]), -PANE[0], -PANE[1], SIZE, { look: 'rim' }),
             node('xiMaskNode', { size: [W, H], hidden: true }, [

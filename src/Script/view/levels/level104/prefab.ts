@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   askersLines,
@@ -38,7 +38,7 @@ export default bundle({
       color: C.rose,
       scene: [
         backdrop(bedroom),
-        whole(pic('窗', nightWindow, 0, 665, 176, { look: 'bare' }), 60),
+        avoidOverlap(pic('窗', nightWindow, 0, 665, 176, { look: 'bare' }), 60),
         foreground(quilt),
         bites,
         teller,

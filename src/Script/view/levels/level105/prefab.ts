@@ -1,6 +1,6 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { endless, overTitle, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, background, overTitle } from '#script/view/base/prefab.ts';
 import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { heroes, remarks } from './data.ts';
 import { cover, scrolls, sign, teahouse, teller } from './drawings.ts';
@@ -11,9 +11,9 @@ export default bundle({
     'prefab/level': blockLevel(level_105, {
       board: heroes,
       place: [
-        endless('茶馆', teahouse),
+        background('茶馆', teahouse),
         overTitle('招牌', sign),
-        whole(pic('挂轴', scrolls, 110, 352, 500, { look: 'bare' }), 80),
+        avoidOverlap(pic('挂轴', scrolls, 110, 352, 500, { look: 'bare' }), 80),
       ],
       reader: { doll: teller, remarks },
       ending: {

@@ -1,7 +1,7 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, flat, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { LOWER, UPPER } from './drawings.ts';
 import { BLESSINGS, Level_107 } from './script.ts';
@@ -69,11 +69,11 @@ export default bundle({
         pic('福4', d.blessing, -340, -590, 160, bare),
         pic('福5', d.blessing, -290, 190, 160, bare),
         pic('吉星', d.star, 560, 390, 200, bare),
-        pad(0, -560, 420, 500), // the door that waits for them
+        tapArea(0, -560, 420, 500), // the door that waits for them
 
-        step('点开窗户，再点烟花字', 0, 850),
-        step('把吉星拖到夜空高处', 100, 270),
-        step('四个福拖到门中间，再点门', 0, -850),
+        answerStep('点开窗户，再点烟花字', 0, 850),
+        answerStep('把吉星拖到夜空高处', 100, 270),
+        answerStep('四个福拖到门中间，再点门', 0, -850),
       ],
     }),
   },

@@ -8,10 +8,10 @@ export const BLESSINGS = ['福1', '福2', '福4', '福5'] as const;
 /** A New Year print in which the lucky sayings come true. Three of them need a hand. */
 export class Level_107 extends Level_215 {
   protected override setUp(): void {
-    this.pass('窗户开', 'xinnian_zi');
+    this.ignoreTaps('窗户开', 'xinnian_zi');
     const window = this.prop('开春大吉', {
       tap: () => {
-        window.retire();
+        window.disable();
         this.openWindow();
       },
     });

@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { remarks, sights } from './data.ts';
 import { cover, guide, holiday } from './drawings.ts';
@@ -10,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': blockLevel(level_105, {
       board: sights,
-      place: endless('景区', holiday, undefined, { density: 1.25 }),
+      place: background('景区', holiday, undefined, { density: 1.25 }),
       reader: { doll: guide, remarks },
       ending: {
         things: [e('bus'), e('camera-with-flash'), e('ticket'), e('shopping-bags'), e('sleeping-face')],

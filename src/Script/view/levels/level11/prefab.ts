@@ -1,6 +1,6 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { corrections, portrait } from '#script/view/kinds/TypoHunt/drawings.ts';
 import { backdrop, reading } from '#script/view/kinds/TypoHunt/parts/prefab.ts';
 import { chatLevel } from '#script/view/kinds/TypoHunt/prefab.ts';
@@ -21,7 +21,7 @@ export default bundle({
         backdrop('客厅', sittingRoom),
         reader,
         pic('手机', phone, 0, -275, undefined, { look: 'paper', density: 1.5 }, [
-          whole(pic('按键', keys, 0, -436, undefined, { look: 'bare' })),
+          avoidOverlap(pic('按键', keys, 0, -436, undefined, { look: 'bare' })),
         ]),
       ],
     }),

@@ -1,6 +1,6 @@
 import { bush, cart, emoji as e, rocks, tent } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
-import { decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_110 } from './script.ts';
 
@@ -55,7 +55,7 @@ export default bundle({
         odd('现任墓主', d.sleeper, 90, LOWER, 480),
         odd('绿胶鞋', d.shoe, 420, LOWER - 14, 170),
         odd('墓主的快递', d.parcel, 600, LOWER, 180),
-        pad(620, 90, 180, 800), // the robbers' shaft looks odd too
+        tapArea(620, 90, 180, 800), // the robbers' shaft looks odd too
       ],
     }),
   },

@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { remarks, travellers } from './data.ts';
 import { cover, earthGod, heaven } from './drawings.ts';
@@ -10,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': blockLevel(level_105, {
       board: travellers,
-      place: endless('天上', heaven),
+      place: background('天上', heaven),
       reader: { doll: earthGod, remarks },
       ending: {
         things: [e('horse-face'), e('monkey-face'), e('peach'), e('pig-face'), e('lotus')],

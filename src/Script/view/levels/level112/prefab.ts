@@ -1,9 +1,9 @@
 import { C, couplet, emoji as e, gourd, jar } from '#art/kit/index.ts';
 import { answer, bundle, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { alive, decoy, findLevel, odd, opens, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DESK, FLOOR, SIDEBOARD } from './drawings.ts';
 import { AWAY, Level_112, WAKE } from './script.ts';
@@ -64,13 +64,13 @@ export default bundle({
         opens('木箱', d.chest, 550, -850, 280),
         answer('藏宝冰箱', d.coldChest, 550, -720, 300, { hidden: true, look: 'paper' }),
 
-        [125, 635].map((x) => pad(x, 130, 100, 580, '自动窗帘')), // its cloth, drawn aside
+        [125, 635].map((x) => tapArea(x, 130, 100, 580, '自动窗帘')), // its cloth, drawn aside
 
-        step('点床帘，等它拉开', 350, 825),
-        step('点开木箱', 560, -470),
+        answerStep('点床帘，等它拉开', 350, 825),
+        answerStep('点开木箱', 560, -470),
       ],
       fixed: [
-        node('聊天界面', { art: d.shade, look: 'bare', size: [670, 800], hidden: true, is: overWindow }, [
+        node('聊天界面', { art: d.shade, look: 'bare', size: [670, 800], hidden: true, components: overWindow }, [
           pic('屏幕', d.chat, 0, AWAY, 560, { look: 'bare' }),
         ]),
       ],

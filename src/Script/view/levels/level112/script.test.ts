@@ -3,12 +3,12 @@ import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts'
 import { finger, ready, run, swipe, touch } from '#test/playing.ts';
 
 test('the curtain opens 3.5 s after the call', async () => {
-  const { level, heard } = await ready<FindPicture>(112);
+  const { level, log } = await ready<FindPicture>(112);
   touch(level, '窗帘盖');
   run(3.4);
   expect(level.part('自动窗帘').active).toBe(false);
   run(0.2);
-  expect([level.part('自动窗帘').active, heard.at(-1)]).toEqual([true, '打开窗帘']);
+  expect([level.part('自动窗帘').active, log.at(-1)]).toEqual([true, '打开窗帘']);
 });
 
 test('any release of the tablet opens the chat; it counts once, and closing is no miss', async () => {

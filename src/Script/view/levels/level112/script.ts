@@ -23,7 +23,7 @@ export class Level_112 extends Level_215 {
     };
     const prop = this.prop(cover, {
       tap: () => {
-        prop.retire();
+        prop.disable();
         cover.child('Zi').active = true;
         this.PlaySound(WAKE);
         this.timeline([

@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { findLevel, odd, opens, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FAR, MIDDLE, NEAR } from './drawings.ts';
@@ -53,8 +53,8 @@ export default bundle({
         answer('漫画书', d.comic, 294, -745, 262, { look: 'paper' }),
         pic('漫画书盖', d.bagFront, 420, -745, 224, { look: 'paper' }),
 
-        step('书向左拖，再点它', -300, -800),
-        step('点开柜子', -460, 720),
+        answerStep('书向左拖，再点它', -300, -800),
+        answerStep('点开柜子', -460, 720),
       ],
     }),
   },

@@ -7,7 +7,7 @@ const OUT = 180;
 /** The class teacher looks through the back door. A comic must be pulled out of its bag before it counts. */
 export class Level_114 extends Level_215 {
   protected override setUp(): void {
-    this.pass('书包', '漫画书盖');
+    this.ignoreTaps('书包', '漫画书盖');
     const comic = this.part('漫画书');
     const inBag = comic.x;
     const prop = this.prop(comic, {
@@ -16,7 +16,7 @@ export class Level_114 extends Level_215 {
       },
       tap: () => {
         if (comic.x > OUT) return void comic.run(shakeHead()); // it wants to be pulled out
-        prop.retire();
+        prop.disable();
         this.OnAnswer(comic);
       },
     });

@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { answerPage, exclamation, listLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds, remarks, wins } from './data.ts';
 import { cook, cover, dip, leftovers, place } from './drawings.ts';
@@ -11,8 +11,8 @@ export default bundle({
     'prefab/level': listLevel(FindWordM, {
       place,
       behind: [
-        whole(pic('醋碟', dip, 295, -278, 120, { look: 'bare' })),
-        whole(pic('姜', e('ginger-root'), 170, -313, 84, { look: 'bare' })),
+        avoidOverlap(pic('醋碟', dip, 295, -278, 120, { look: 'bare' })),
+        avoidOverlap(pic('姜', e('ginger-root'), 170, -313, 84, { look: 'bare' })),
       ],
       finds,
       wins,

@@ -1,6 +1,6 @@
 import { bench, bin, bush, clock, emoji as e, streetLamp, tree } from '#art/kit/index.ts';
-import { bundle, inTime } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { bundle, limitSeconds } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_119 } from './script.ts';
 
@@ -49,7 +49,7 @@ export default bundle({
 
         usual(d.sleeper, 0, -782, 440),
         odd('保安帽', d.cap, 0, -640, 230),
-        pad(0, -690, 300, 200, '保安帽'), // the man under it
+        tapArea(0, -690, 300, 200, '保安帽'), // the man under it
         usual(e('telephone'), -600, DESK - 20, 150),
         usual(e('flashlight'), -420, DESK - 40, 110),
         usual(e('steaming-bowl'), -270, DESK - 30, 130),
@@ -60,6 +60,6 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime({ 保安帽: ['guard', '没睡，没睡！我在看帽子里的监控。'] }, { 保安帽: 4 }),
+  lines: limitSeconds({ 保安帽: ['guard', '没睡，没睡！我在看帽子里的监控。'] }, { 保安帽: 4 }),
   cover: d.cover,
 });

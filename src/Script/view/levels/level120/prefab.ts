@@ -1,7 +1,7 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, opens, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { QUAY, ROAD } from './drawings.ts';
 import { Level_120 } from './script.ts';
@@ -57,9 +57,9 @@ export default bundle({
         usual(d.rope, -130, -875, 150),
         usual(e('bucket'), 130, -875, 110),
 
-        pad(340, 664, 500, 240), // whoever suspects the clouds is right
-        step('灯塔点两下', -440, 760),
-        step('点开更衣室', -440, 660),
+        tapArea(340, 664, 500, 240), // whoever suspects the clouds is right
+        answerStep('灯塔点两下', -440, 760),
+        answerStep('点开更衣室', -440, 660),
       ],
     }),
   },

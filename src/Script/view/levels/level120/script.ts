@@ -16,7 +16,7 @@ export class Level_120 extends Level_215 {
           beam.active = true;
           return;
         }
-        lighthouse.retire();
+        lighthouse.disable();
         beam.scaleX = 1.45;
         fadeIn(this.part('蝙蝠印记'), 0.5);
       },

@@ -1,7 +1,7 @@
 import { jar } from '#art/kit/index.ts';
 import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, opens, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BACK, FRONT, MIDDLE } from './drawings.ts';
 import { Level_124 } from './script.ts';
@@ -55,10 +55,10 @@ export default bundle({
         usual(d.shield, -230, -760, 110, { turn: 70 }),
         opens('粮箱', d.shutTrunk, 620, FRONT - 60, 320),
         answer('箱中导演', d.director, 620, FRONT + 110, 320, { hidden: true, look: 'paper' }),
-        pad(701, 850, 60, 60, '军旗招租'), // the tip of its pole
+        tapArea(701, 850, 60, 60, '军旗招租'), // the tip of its pole
 
-        step('点三下巴掌，再点牙套', 330, -440),
-        step('点开粮箱', 660, -550),
+        answerStep('点三下巴掌，再点牙套', 330, -440),
+        answerStep('点开粮箱', 660, -550),
       ],
     }),
   },

@@ -1,5 +1,5 @@
 import { bundle } from '#art/prefab/index.ts';
-import { endless, overTitle } from '#script/view/base/prefab.ts';
+import { background, overTitle } from '#script/view/base/prefab.ts';
 import { answerSheet, slideShow, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { rows } from './data.ts';
 import { agent, carpet, cover, FLATS, offers, ownFlat, shop } from './drawings.ts';
@@ -9,13 +9,13 @@ export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, {
       rows,
-      place: [endless('门店', shop, 750), overTitle('房源', offers)],
+      place: [background('门店', shop, 750), overTitle('房源', offers)],
       ...slideShow({
         who: agent,
         idle: '点我，带您看房',
         slides: FLATS,
         last: ownFlat,
-        behind: [endless('地毯', carpet, 750, { at: [0, -370] })],
+        behind: [background('地毯', carpet, 750, { at: [0, -370] })],
       }),
     }),
   },

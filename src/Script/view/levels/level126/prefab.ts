@@ -44,13 +44,17 @@ export default bundle({
     'prefab/level': huntRoot(level, { scene, reader }, clockAndCount(VIDEO_TIME), [
       node(
         '清单',
-        { at: [0, VIEW.y], size: [VIEW.w, VIEW.h], is: [use(Mask), use(ScrollView, { content: ref('content') })] },
+        {
+          at: [0, VIEW.y],
+          size: [VIEW.w, VIEW.h],
+          components: [use(Mask), use(ScrollView, { content: ref('content') })],
+        },
         [
           node('content', {
             at: [0, VIEW.h / 2],
             size: [VIEW.w, VIEW.h],
             anchor: [0.5, 1],
-            is: [use(Layout, { kind: 'column', fit: true, top: 10 })],
+            components: [use(Layout, { kind: 'column', fit: true, top: 10 })],
           }),
         ],
       ),
@@ -58,7 +62,11 @@ export default bundle({
     'prefab/word': text('word', '', 0, 0, { size: 56, font: 'text', lineHeight: 90 }),
     'prefab/wordLayout': node('row', { size: [VIEW.w, 112] }, [
       pic('线', rule, 0, -52, undefined, { look: 'bare' }),
-      node('wordLay', { at: [-326, 0], anchor: [0, 0.5], is: [use(Layout, { kind: 'row', fit: true, gapX: 30 })] }),
+      node('wordLay', {
+        at: [-326, 0],
+        anchor: [0, 0.5],
+        components: [use(Layout, { kind: 'row', fit: true, gapX: 30 })],
+      }),
       text('money', '', 330, 0, { size: 46, font: 'text', color: C.blue, align: 'right' }),
     ]),
     'prefab/wordTail': node('tail', { size: [VIEW.w, 190] }, [

@@ -13,9 +13,9 @@ test('a word of the list counts or costs at its first tap only', async () => {
 });
 
 test('a list without a wrong word is won', async () => {
-  const { told } = await playChanged<Level_126>(126, (level) => {
+  const { events } = await playChanged<Level_126>(126, (level) => {
     level.levelJsonData = { originWord: [['葱', '1元']], showWord: [['葱', '9元']] };
   });
   run(4);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });

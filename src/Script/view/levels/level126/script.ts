@@ -1,5 +1,5 @@
 import { Component, call, fadeTo, game, instantiate, Label, type Node, type Prefab } from '#engine';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { HUNT_CLOCK, Hunt } from '#script/view/kinds/TypoHunt/Hunt.ts';
 import type { TypoWordData } from './data.ts';
 
@@ -50,7 +50,7 @@ export class word extends Component {
 /** A husband hands in his shopping list, and would like his money back. */
 export class Level_126 extends Hunt {
   override levelNum = 126;
-  override clock: ClockForm = { ...HUNT_CLOCK, atOnce: true, rescue: 'one' };
+  override clock: ClockOptions = { ...HUNT_CLOCK, autoStart: true, rescue: 'one' };
   override heading = '剩余错字：';
   override winAfter = 2;
 

@@ -1,7 +1,7 @@
 import { C, card, emoji as e, icon, puppet, round } from '#art/kit/index.ts';
 import { actor, bundle, circle, drawn, jsonFile, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Layout, Mask, RichText, Skeleton, TouchBlocker } from '#engine';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { PhotoWidget } from '#script/view/kinds/FindPicture/PhotoWidget.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import { danMu } from './data.ts';
@@ -20,13 +20,13 @@ const comment = pic(
   0,
   undefined,
   { size: [100, 46], anchor: [0, 0.5], look: 'bare', hidden: true },
-  [node('txt', { at: [8, 0], anchor: [0, 0.5], is: [use(RichText, { fontSize: 32, pictures })] })],
+  [node('txt', { at: [8, 0], anchor: [0, 0.5], components: [use(RichText, { fontSize: 32, pictures })] })],
 );
 const column = node('ziFather', {
   at: [-270, -126],
   size: [0, 0],
   anchor: [0, 0],
-  is: [use(Layout, { kind: 'column', gapY: 8, fit: true })],
+  components: [use(Layout, { kind: 'column', gapY: 8, fit: true })],
 });
 const stream = use(ZhiBoJian, {
   ziFather: ref('ziFather'),
@@ -41,10 +41,10 @@ const SIZE = [642, 910] as const;
 /** It lies between clock and slots. */
 const place = use(PhotoWidget, { top: 232, bottom: 384, left: 20, right: 20, picture: ref('直播') });
 /** Granny's live stream, which the tablet opens. */
-const panel = node('zhiBoJian', { size: SIZE, hidden: true, is: [use(TouchBlocker), place, stream] }, [
+const panel = node('zhiBoJian', { size: SIZE, hidden: true, components: [use(TouchBlocker), place, stream] }, [
   node('直播', { size: SIZE }, [
     pic('画面', d.stream, 0, 0, 642, { density: 1.2 }),
-    node('评论', { at: [-20, -300], size: [560, 260], is: [use(Mask)] }, [column, comment]),
+    node('评论', { at: [-20, -300], size: [560, 260], components: [use(Mask)] }, [column, comment]),
     pic('火箭', e('rocket'), 250, -360, 110, {}, [circle(110, 110)]),
     actor('huoJian', puppet(d.rocket, { 1: 'still', 2: ['shake', 2.4] }), 0, -200, 420, { hidden: true, clips: ['2'] }),
     pic('关闭', round(icon('close'), C.red), 290, 420, 88),
@@ -81,7 +81,7 @@ export default bundle({
         decoy(d.director, 260, DESK, 280),
         odd('平板', d.tablet, 560, DESK - 6, 290),
 
-        step('点开平板，等火箭飞起', 290, -850),
+        answerStep('点开平板，等火箭飞起', 290, -850),
       ],
       front: [panel],
     }),

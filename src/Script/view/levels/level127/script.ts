@@ -8,7 +8,7 @@ export class Level_127 extends Level_215 {
   protected override setUp(): void {
     const tablet = this.prop('平板', {
       tap: () => {
-        tablet.retire();
+        tablet.disable();
         this.OnAnswer(this.part('平板'));
         const stream = this.part('zhiBoJian');
         stream.active = true;

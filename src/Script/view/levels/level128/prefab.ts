@@ -1,6 +1,6 @@
 import { boss, emoji as e, place } from '#art/kit/index.ts';
 import { bundle, node, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, endless, person } from '#script/view/base/prefab.ts';
+import { background, commentator, person } from '#script/view/base/prefab.ts';
 import { corrections } from '#script/view/kinds/TypoHunt/drawings.ts';
 import { typoLevel } from '#script/view/kinds/TypoHunt/prefab.ts';
 import { remarks, report } from './data.ts';
@@ -16,7 +16,7 @@ export default bundle({
       text: report,
       reader,
       scene: [
-        endless('办公室', place('office', { w: 1100, h: 1840 }), undefined, { at: [0, -160] }),
+        background('办公室', place('office', { w: 1100, h: 1840 }), undefined, { at: [0, -160] }),
         reader,
         pic('垫板', pad, 0, -469, undefined, { look: 'paper' }),
       ],

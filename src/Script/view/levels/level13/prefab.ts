@@ -1,7 +1,7 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, node, pic, text } from '#art/prefab/index.ts';
 import { page } from '#script/control/widgets/parts/prefab.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { rows, words } from './data.ts';
 import { cover, label, snapshot, solution, stationery } from './drawings.ts';
@@ -22,9 +22,9 @@ export default bundle({
       place: page(),
       scene: [
         places.map(({ name, x, y }) => pic(`照片${name}`, snapshot(name), x, y, 172, { look: 'paper' })),
-        whole(pic('文具', stationery, 0, 388, 620)),
+        avoidOverlap(pic('文具', stationery, 0, 388, 620)),
       ],
-      sights: places.map(caption),
+      illustrations: places.map(caption),
     }),
   },
   lines: {

@@ -1,8 +1,8 @@
 import { C, couplet, drum, emoji as e, judgeDesk, shelf, stool } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { pagesToRead } from '#script/view/kinds/FindPicture/parts/pages/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_133 } from './script.ts';
 
@@ -78,11 +78,11 @@ export default bundle({
         pic('烟花1', d.firework(C.red), -200, 570, 220, sparks),
         pic('烟花2', d.firework(C.amber), 210, 540, 220, sparks),
         pic('烟花3', d.firework(C.violet), 190, 300, 170, sparks),
-        pad(20, 350, 200, 220),
+        tapArea(20, 350, 200, 220),
 
-        step('点金钵，再点娘子和家书', -190, -215),
-        step('先点调解书，再撕开包装：', -160, 110),
-        step('横批左划，对联下划，再点', -160, 10),
+        answerStep('点金钵，再点娘子和家书', -190, -215),
+        answerStep('先点调解书，再撕开包装：', -160, 110),
+        answerStep('横批左划，对联下划，再点', -160, 10),
       ],
       front: [pagesToRead({ 家书: d.letterHome, 调解书: d.terms }, 600)],
     }),

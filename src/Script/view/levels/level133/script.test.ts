@@ -11,10 +11,10 @@ test.each([
   [[BANNER, COUPLET], 3],
   [[COUPLET, BANNER], 3],
 ])('the pulls %j set off %i fireworks', async (pulls, bangs) => {
-  const { level, heard } = await ready<FindPicture>(133);
+  const { level, log } = await ready<FindPicture>(133);
   touch(level, '调解书');
   touch(level, 'otherView');
   for (const [cover, dx, dy] of pulls) touch(level, cover, beside(level.part(cover), dx, dy));
   run(1.1);
-  expect(heard.slice(1)).toEqual(Array(bangs).fill('烟花'));
+  expect(log.slice(1)).toEqual(Array(bangs).fill('烟花'));
 });

@@ -12,7 +12,7 @@ export class Level_133 extends Level_215 {
   override twins = ['春联'];
 
   protected override setUp(): void {
-    this.pass('衙役1', '衙役2', '完整对联', ...FIREWORKS);
+    this.ignoreTaps('衙役1', '衙役2', '完整对联', ...FIREWORKS);
     const show = pagesOf(this);
     const read = (letter: string): void => {
       show(letter);
@@ -27,7 +27,7 @@ export class Level_133 extends Level_215 {
     });
     const bowl = this.prop('金钵', {
       tap: () => {
-        bowl.retire();
+        bowl.disable();
         this.ShowJinBo(this.part('金钵'));
       },
     });
@@ -45,7 +45,7 @@ export class Level_133 extends Level_215 {
 
   private coverBanner(cover: Node): void {
     const unwrap = (): void => {
-      prop.retire();
+      prop.disable();
       cover.active = false;
       this.part('横幅').active = true;
       this.ShowYanHua();
@@ -58,7 +58,7 @@ export class Level_133 extends Level_215 {
   /** Whichever side is pulled down, both come off. */
   private coverCouplet(...covers: Node[]): void {
     const unwrap = (): void => {
-      for (const prop of props) prop.retire();
+      for (const prop of props) prop.disable();
       for (const cover of covers) fadeOut(cover, 0.5);
       for (const strip of this.couplet) strip.active = true;
       this.ShowYanHua();

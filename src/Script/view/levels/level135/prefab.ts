@@ -20,7 +20,7 @@ export default bundle({
       poet,
       epilogue: '问了一回路，捧红一个村',
       scene: [backdrop([road, 0, 0]), pic('牧童', cowherd, 258, 150, 200, { look: 'paper' }), poet],
-      sights: [
+      illustrations: [
         pic('杏花村', village, 130, 436, 280, { look: 'paper' }),
         pic('收费站', tollGate, 150, 430, 220),
         pic('酒家', inn, 284, 330, 170),
@@ -31,7 +31,7 @@ export default bundle({
         pic('雨纷纷', drizzle, 0, 320, 800, {
           look: 'bare',
           density: 1,
-          is: [use(Wobble, { turn: 0, rise: 12, seconds: 0.4 })],
+          components: [use(Wobble, { turn: 0, rise: 12, seconds: 0.4 })],
         }),
       ],
     }),

@@ -1,6 +1,6 @@
 import { emoji } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { answerPage, lineLevel } from '#script/view/kinds/DrawLines/prefab.ts';
 import { pairs, remarks } from './data.ts';
 import { comments, cover, live, papers, pictures, seller, studio } from './drawings.ts';
@@ -15,9 +15,9 @@ export default bundle({
       place: studio,
       scene: [
         ...comments.map((words, i) =>
-          whole(pic(`弹幕${i}`, words, words.w / 2 - 137, -590 - i * 50, undefined, { look: 'bare' })),
+          avoidOverlap(pic(`弹幕${i}`, words, words.w / 2 - 137, -590 - i * 50, undefined, { look: 'bare' })),
         ),
-        whole(pic('购物车', emoji('shopping-cart'), 315, -728, 76, { look: 'bare' })),
+        avoidOverlap(pic('购物车', emoji('shopping-cart'), 315, -728, 76, { look: 'bare' })),
       ],
       sign: live,
       onlooker: { doll: seller, remarks },

@@ -1,7 +1,7 @@
 import { type Art, C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, opens, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, opens, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { RAIL, SHELF, STREET, TOP, TRAY } from './drawings.ts';
 import { Level_137 } from './script.ts';
@@ -79,13 +79,13 @@ export default bundle({
         handful('土豆1', e('potato'), -250, TRAY + 95),
         handful('棒棒糖1', e('lollipop'), 50, TRAY + 105),
         handful('一盘玉米1', e('ear-of-corn'), 560, TRAY + 95),
-        pad(-550, TRAY + 95, 320, 190, '山楂'), // the basket, between those that are left in it
-        pad(-495, 125, 310, 330), // stick and peeler
+        tapArea(-550, TRAY + 95, 320, 190, '山楂'), // the basket, between those that are left in it
+        tapArea(-495, 125, 310, 330), // stick and peeler
 
-        step('土豆在削皮刀上来回蹭', -270, 610),
-        step('竹签串3颗山楂，再放棒棒糖', -150, 500),
-        step('玉米拖进机器，再点机器', 200, -480),
-        step('点开针线盒', 300, -350),
+        answerStep('土豆在削皮刀上来回蹭', -270, 610),
+        answerStep('竹签串3颗山楂，再放棒棒糖', -150, 500),
+        answerStep('玉米拖进机器，再点机器', 200, -480),
+        answerStep('点开针线盒', 300, -350),
       ],
     }),
   },

@@ -15,8 +15,8 @@ const STROKES = 50;
 /** A pedlar's cart: three of its snacks have yet to be made. */
 export class Level_137 extends Level_215 {
   protected override setUp(): void {
-    this.pass('爆米花机', '削土豆点', '山楂');
-    this.mount('爆米花机');
+    this.ignoreTaps('爆米花机', '削土豆点', '山楂');
+    this.preventMiss('爆米花机');
     this.part('泡泡糖')
       .child('泡泡')
       .run(beat(1, 1, 0));

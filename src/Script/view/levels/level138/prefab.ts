@@ -1,5 +1,5 @@
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { besideNotch, commentator, endless, overTitle, person, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, background, besideNotch, commentator, overTitle, person } from '#script/view/base/prefab.ts';
 import { answerPage, type Bin, sortLevel } from '#script/view/kinds/SortBins/prefab.ts';
 import { type Pot, pots } from './data.ts';
 import { cover, diners, lane, lanterns, notice, plate, pot, restaurant, sign } from './drawings.ts';
@@ -19,8 +19,8 @@ export default bundle({
   prefabs: {
     'prefab/level': sortLevel(Level_9, {
       scene: [
-        endless('火锅店', restaurant, 900, { density: 1.25 }),
-        whole(pic('菜筐', notice, 0, -776, undefined, { look: 'bare' })),
+        background('火锅店', restaurant, 900, { density: 1.25 }),
+        avoidOverlap(pic('菜筐', notice, 0, -776, undefined, { look: 'bare' })),
         besideNotch('灯笼', lanterns),
         overTitle('招牌', sign),
       ],

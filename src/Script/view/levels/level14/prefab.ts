@@ -1,6 +1,6 @@
 import { C, couplet, emoji as e, PHONE, photo, puppet, rect, room } from '#art/kit/index.ts';
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { announcer, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { rows, words } from './data.ts';
 import { cloth, DISHES, dish, garlic, glutton, solution } from './drawings.ts';
@@ -24,7 +24,7 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, {
       rows,
       pictures: { 鸡: e('rooster'), 蒜: garlic },
-      place: endless('饭馆', room({ ...PHONE, wall: '#f7dcae' })),
+      place: background('饭馆', room({ ...PHONE, wall: '#f7dcae' })),
       announcer: guest,
       scene: [
         pic('上联', couplet('只点成语'), -322, 290, 74, { look: 'paper' }),
@@ -35,7 +35,7 @@ export default bundle({
         pic('茶杯', e('teacup-without-handle'), 196, 170, 70),
         ...[0, 1, 2, 3, 4].map((i) => pic('空盘', dish(), i * 146 - 292, 90, 122)),
       ],
-      sights: words.map((name, i) =>
+      illustrations: words.map((name, i) =>
         i === 5
           ? pic(name, DISHES[name]!, -130, 338, 168, { turn: -5 })
           : pic(name, DISHES[name]!, i * 146 - 292, 90, 122, {}, [

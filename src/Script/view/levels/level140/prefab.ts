@@ -1,7 +1,7 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, node, pic, use } from '#art/prefab/index.ts';
-import { Pad } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { TapArea } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_140 } from './script.ts';
 
@@ -51,9 +51,9 @@ export default bundle({
         odd('暖气片', d.onRadiator, -560, FLOOR, 290),
         odd('棉鞋', d.paddedShoe, -200, -440, 180, { flip: true, turn: -20 }),
         odd('棉鞋', d.paddedShoe, 60, -440, 180, { turn: 20 }),
-        decoy(d.handstand, -70, FLOOR + 30, 380, { is: [use(Pad, { part: '棉鞋' })] }),
+        decoy(d.handstand, -70, FLOOR + 30, 380, { components: [use(TapArea, { part: '棉鞋' })] }),
         odd('水下火锅', d.dining, 440, FLOOR, 460),
-        pad(280, 650, 820, 180), // the spectators' coats are warm too
+        tapArea(280, 650, 820, 180), // the spectators' coats are warm too
         node('水', {}, [pic('水面', d.surface, 0, 0, 1500, { look: 'bare' })]),
       ],
     }),

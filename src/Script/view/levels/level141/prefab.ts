@@ -1,6 +1,6 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { corrections, portrait } from '#script/view/kinds/TypoHunt/drawings.ts';
 import { backdrop, reading } from '#script/view/kinds/TypoHunt/parts/prefab.ts';
 import { chatLevel } from '#script/view/kinds/TypoHunt/prefab.ts';
@@ -21,7 +21,7 @@ export default bundle({
         backdrop('仓库', storeRoom),
         reader,
         pic('手机', phone, 0, -275, undefined, { look: 'paper', density: 1.5 }, [
-          whole(pic('输入栏', entry, 0, -432, undefined, { look: 'bare' })),
+          avoidOverlap(pic('输入栏', entry, 0, -432, undefined, { look: 'bare' })),
         ]),
         pic('仓鼠', hamster, 270, 296, 136),
       ],

@@ -1,6 +1,6 @@
 import { bundle, jsonFile, node, pic, ref, spoken, use, VIDEO_TIME } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { corrections } from '#script/view/kinds/TypoHunt/drawings.ts';
 import { clockAndCount, counted, hunting, huntRoot, RING, reading } from '#script/view/kinds/TypoHunt/parts/prefab.ts';
 import { HOUSE, remarks, signs } from './data.ts';
@@ -32,13 +32,13 @@ const level = use(level_142, {
   circleNode: ref('circleNode'),
   circleItem: ref('circleItem'),
 });
-const scene = [endless('街', street, undefined, { density: 1.25 }), reader]; // its ledges meet those of the house
+const scene = [background('街', street, undefined, { density: 1.25 }), reader]; // its ledges meet those of the house
 const front = [pic('屋檐', eaves, 0, 238, undefined, { look: 'bare' })];
 
 export default bundle({
   prefabs: {
     'prefab/level': huntRoot(level, { scene, reader, front }, clockAndCount(VIDEO_TIME), [
-      node('showMask', { at: [0, -217], size: [750, 900], is: [use(Mask)] }, [
+      node('showMask', { at: [0, -217], size: [750, 900], components: [use(Mask)] }, [
         pic('showImg', building, 0, 0, undefined, { look: 'bare', scale: 0.75, density: 1.5 }, [
           node('questNode', {}, hotspots),
           node('answerNode', {}, marks),

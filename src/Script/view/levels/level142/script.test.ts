@@ -24,7 +24,7 @@ test.each([
   [142, 0.75],
   [95, 1.5],
 ])('as level %i the picture comes to rest at %d times its size', async (levelNum, scale) => {
-  const { level } = await playChanged<level_142>(142, (level) => level.give({ levelNum }));
+  const { level } = await playChanged<level_142>(142, (level) => level.assign({ levelNum }));
   run(1.6);
   expect(level.showImg.scale).toBe(scale);
 });

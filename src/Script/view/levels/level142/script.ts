@@ -1,5 +1,5 @@
 import { type Node, scaleTo, type Vec2 } from '#engine';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { drawRing, GREEN, HUNT_CLOCK, Hunt, RED } from '#script/view/kinds/TypoHunt/Hunt.ts';
 import type { Hotspots } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
@@ -10,7 +10,7 @@ const ZOOMS_IN = 95;
 /** A house full of shops, whose signs are all by the same painter. The picture can be moved and zoomed. */
 export class level_142 extends Hunt {
   override levelNum = 1;
-  override clock: ClockForm = { ...HUNT_CLOCK, rescue: 'one', buzz: true };
+  override clock: ClockOptions = { ...HUNT_CLOCK, rescue: 'one', buzz: true };
   override winAfter = 2;
 
   ziJson!: Hotspots;

@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { answerPage, exclamation, listLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds, remarks, wins } from './data.ts';
 import { cover, dawn, hushed, place, sleepless } from './drawings.ts';
@@ -11,8 +11,8 @@ export default bundle({
     'prefab/level': listLevel(FindWordM, {
       place,
       behind: [
-        whole(pic('月亮', e('crescent-moon'), -295, 532, 110, { look: 'bare' })),
-        whole(pic('星', e('glowing-star'), 315, 522, 64, { look: 'bare' })),
+        avoidOverlap(pic('月亮', e('crescent-moon'), -295, 532, 110, { look: 'bare' })),
+        avoidOverlap(pic('星', e('glowing-star'), 315, 522, 64, { look: 'bare' })),
       ],
       finds,
       wins,

@@ -22,7 +22,7 @@ test('as level 121 the menu has two more wrong characters in its pictures', asyn
     for (const x of [-100, 100])
       level.touchList.addChild(level.baseZiItem_Click2.clone()).setPosition(x, -100).active = true;
   });
-  run(0.42); // the screen is free, and the menu begins to slide
+  run(0.42); // the screen is unlocked, and the menu begins to slide
   const [first, second] = level.touchList.children as [Node, Node];
   finger(first);
   game.events.emit(GameEventName.LOOK_ANSWER);

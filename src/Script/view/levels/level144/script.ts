@@ -1,5 +1,5 @@
 import { moveTo, type Node } from '#engine';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import type { Sections } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
@@ -39,7 +39,7 @@ export class Level_144 extends TypoHunt<Sections> {
     this.write(this.titleLabel, title.join(''), rightTitle.join(''), [this.baseZiItem1, this.baseZiItem_Click1]);
     if (this.levelNum === WITH_PICTURES) this.include(this.touchList.children);
     dishes.forEach((strings, k) => {
-      const dish = append(this.ziFather, this.muneItem);
+      const dish = appendCopy(this.ziFather, this.muneItem);
       for (const [s, words] of strings.entries())
         this.write(dish.child(`group${s + 1}`), words, rightDishes[k]?.[s], [this.baseZiItem2, this.baseZiItem_Click2]);
     });

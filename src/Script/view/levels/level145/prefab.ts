@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { endless, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, background } from '#script/view/base/prefab.ts';
 import { answerPage, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { menu } from './data.ts';
 import { cook, cover, dishes, plate, shelf, spices, stall } from './drawings.ts';
@@ -20,9 +20,9 @@ export default bundle({
     'prefab/level': readyLevel(level145, {
       board: menu,
       place: [
-        endless('小吃摊', stall),
-        [-318, 318].map((x) => whole(pic('灯笼', e('red-paper-lantern'), x, 474, 110, { look: 'bare' }))),
-        whole(pic('辣椒大蒜', spices, 0, 466, 530, { look: 'bare' }), 80),
+        background('小吃摊', stall),
+        [-318, 318].map((x) => avoidOverlap(pic('灯笼', e('red-paper-lantern'), x, 474, 110, { look: 'bare' }))),
+        avoidOverlap(pic('辣椒大蒜', spices, 0, 466, 530, { look: 'bare' }), 80),
       ],
       reader: { doll: cook },
       seconds: 2,

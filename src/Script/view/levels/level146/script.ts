@@ -1,5 +1,5 @@
 import { moveTo, type Node, wait } from '#engine';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import type { Sections } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 
@@ -20,7 +20,7 @@ export class Level_146 extends TypoHunt<Sections> {
   protected override StartSet(): void {
     const { Quest, Answer } = this.ziJson;
     Quest.forEach((strings, i) => {
-      const section = append(this.ziFather, i === 0 ? this.muneItem1 : this.muneItem2);
+      const section = appendCopy(this.ziFather, i === 0 ? this.muneItem1 : this.muneItem2);
       for (const [a, words] of strings.entries()) this.write(section.child(`group${a + 1}`), words, Answer[i]?.[a]);
     });
     this.closeList(10);

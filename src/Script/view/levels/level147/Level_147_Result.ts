@@ -3,7 +3,7 @@ import { GameEventName } from '#script/control/GameEventName.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { LastPage } from '#script/view/base/ending/LastPage.ts';
 import { nextLevel } from '#script/view/game/nextLevel.ts';
 import { Level_147_Item } from './Level_147_Item.ts';
@@ -53,7 +53,7 @@ export class Level_147_Result extends LastPage {
       layer.need(Level_147_Item).check = check;
       layer.active = shows;
     }
-    for (const slot of slots.children) append(this.itemGroup, slot).x = -slot.width / 2;
+    for (const slot of slots.children) appendCopy(this.itemGroup, slot).x = -slot.width / 2;
     this.scheduleOnce(() => TTAPI.stopRecord(), 1);
     this.nextBtn.active = nextLevel() !== null;
     PopupMag.instance.close(GameResourcesPath.gametip);

@@ -1,6 +1,6 @@
 import { Component, type Node } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { Level_147_Item } from './Level_147_Item.ts';
 
 /** The opacity of the options that were not chosen, and of the next button until one is. */
@@ -30,7 +30,7 @@ export class Level_147_Select extends Component {
     this.tipsNode.need(Level_147_Item).check = index;
     this.nextBtn.opacity = PASSED_OVER;
     for (const check of slot.children.keys())
-      append(this.selectGroup, slot).need(Level_147_Item).give({ check, click: 1.1 });
+      appendCopy(this.selectGroup, slot).need(Level_147_Item).assign({ check, click: 1.1 });
   }
   /** Chooses by chance, and goes on. */
   onRandomCheck(): void {

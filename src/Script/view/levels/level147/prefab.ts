@@ -15,12 +15,12 @@ import {
 import { Label, Layout } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { dot, wide } from '#script/control/widgets/parts/prefab.ts';
-import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, checklist, levelRoot } from '#script/view/base/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_147, Level_147_Item, Level_147_Result, Level_147_Select } from './script.ts';
 
 const item = (name: string, options: NodeOptions, variants: readonly Child[]): NodeSpec =>
-  node(name, { ...options, is: [use(Level_147_Item)] }, variants);
+  node(name, { ...options, components: [use(Level_147_Item)] }, variants);
 
 const SLOTS = [[-228, 450], [0, 450], [228, 450], [-114, 364], [114, 364]] as const; // biome-ignore format: two rows
 const slots = d.pages.map(([, color, keywords], i) =>
@@ -50,7 +50,7 @@ const choosing = node('gameView', {}, [
     'selectNode',
     {
       hidden: true,
-      is: [
+      components: [
         use(Level_147_Select, { tipsNode: ref('./问题'), selectGroup: ref('./selectGroup'), nextBtn: ref('./下一步') }),
       ],
     },
@@ -64,7 +64,7 @@ const choosing = node('gameView', {}, [
         at: [0, -385],
         size: [446, 166],
         scale: 1.4,
-        is: [use(Layout, { kind: 'grid', gapX: 18, gapY: 14 })],
+        components: [use(Layout, { kind: 'grid', gapX: 18, gapY: 14 })],
       }),
       button('下一步', pill(C.rose, 380, 100), 145, -596, 380, { label: '下一步', labelLook: { size: 48 } }),
     ],
@@ -81,7 +81,7 @@ const working = node('animaView', { hidden: true }, [
   heading('男友培养中'),
   pic('告示', tag('请勿拍打玻璃', C.wine, { font: 'text' }), 0, 390, 380, { look: 'paper' }),
   remark('旁白', '这次一定\n能成功！'),
-  pic('心跳', e('red-heart'), 22, 120, 44, { look: 'bare', is: [use(Wobble, { breath: 0.2, seconds: 0.6 })] }),
+  pic('心跳', e('red-heart'), 22, 120, 44, { look: 'bare', components: [use(Wobble, { breath: 0.2, seconds: 0.6 })] }),
   status(1, -280, -250),
   status(2, -280, -345),
   status(3, -280, -440),
@@ -118,7 +118,7 @@ const result = node(
   'resultView',
   {
     hidden: true,
-    is: [
+    components: [
       use(Level_147_Result, {
         itemGroup: ref('itemGroup'),
         nextBtn: ref('nextBtn'),
@@ -128,13 +128,18 @@ const result = node(
     ],
   },
   [
-    endless('展台', d.showroom, undefined, { density: 0.75 }),
+    background('展台', d.showroom, undefined, { density: 0.75 }),
     text('喜报', '你的男友出厂了', 0, 540, { size: 80, color: C.rose, outline: [7, C.white] }),
     pic('订单', panel(200, 200, C.paper, C.rose), 246, 40, undefined, { size: [236, 690], look: 'paper' }, [
       text('题', '配置单', 0, 285, { size: 46 }),
       pic('章', stamp('合格'), 0, -258, 130, { look: 'bare', turn: -12 }),
     ]),
-    node('itemGroup', { at: [342, 70], size: [0, 470], scale: 0.9, is: [use(Layout, { kind: 'column', gapY: 16 })] }),
+    node('itemGroup', {
+      at: [342, 70],
+      size: [0, 470],
+      scale: 0.9,
+      components: [use(Layout, { kind: 'column', gapY: 16 })],
+    }),
     node('男友', { at: [-120, -345], scale: 1.35, density: 2.4 }, layers),
     dot('backBtn', e('house'), -305, -530, 96, on('onClickBack'), { label: '返回', labelColor }),
     dot('restartBtn', e('counterclockwise-arrows-button'), -185, -530, 96, on('onClickRestart'), {
@@ -171,9 +176,9 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        endless('实验室', d.lab),
+        background('实验室', d.lab),
         pic('培养罐', d.tank, 0, 84, undefined, { look: 'bare', density: 1.5 }),
-        pic('未知', d.unknown, 0, 84, 190, { look: 'bare', is: [use(Wobble, { rise: 8 })] }),
+        pic('未知', d.unknown, 0, 84, 190, { look: 'bare', components: [use(Wobble, { rise: 8 })] }),
         choosing,
         working,
         result,

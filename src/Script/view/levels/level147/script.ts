@@ -1,9 +1,9 @@
 import { fadeTo, hide, type Label, moveBy, type Node, type TimelineStep, together } from '#engine';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, fadeOut, startle } from '#script/view/base/moves.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { Level_147_Item } from './Level_147_Item.ts';
 import { Level_147_Result } from './Level_147_Result.ts';
 import { Level_147_Select } from './Level_147_Select.ts';
@@ -16,7 +16,7 @@ const PAGE = 750;
 /** A boyfriend made to order: a keyword on each page, a machine that pretends to work, and what comes out of it. */
 export class Level_147 extends LevelGameBase {
   override levelNum = 30;
-  override speech: VoiceForm = { deaf: 0.5 };
+  override speech: VoiceOptions = { cooldown: 0.5 };
 
   /** Holds the pages, and hears them. */
   gameView!: Node;
@@ -53,12 +53,12 @@ export class Level_147 extends LevelGameBase {
   override start(): void {
     super.start();
     this.StartSet();
-    this.scheduleOnce(() => frameOf(this).hide('gametitle', 'vvs'), 0.1);
+    this.scheduleOnce(() => hudOf(this).hide('gametitle', 'vvs'), 0.1);
   }
 
   private StartSet(): void {
     const choices = this.inputGroup.children.map((slot, i) => {
-      const page = append(this.gameView, this.selectNode);
+      const page = appendCopy(this.gameView, this.selectNode);
       page.need(Level_147_Select).setData(slot, i);
       return page;
     });
@@ -89,7 +89,7 @@ export class Level_147 extends LevelGameBase {
   }
 
   private onCreateBoyFriend(): void {
-    frameOf(this).hide('backhome');
+    hudOf(this).hide('backhome');
     fadeOut(this.gameView, 0.5);
     fadeIn(this.animaView, 0.5);
     this.timeline([

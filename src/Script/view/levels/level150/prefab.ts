@@ -1,6 +1,6 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { answerPage, exclamation, listLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds, remarks, wins } from './data.ts';
 import { cover, master, place, pot, toothache, wheel } from './drawings.ts';
@@ -11,8 +11,8 @@ export default bundle({
     'prefab/level': listLevel(FindWordM, {
       place,
       behind: [
-        whole(pic('糖锅', pot, -75, -254, 190, { look: 'bare' })),
-        whole(pic('转盘', wheel, 245, -258, 190, { look: 'bare' })),
+        avoidOverlap(pic('糖锅', pot, -75, -254, 190, { look: 'bare' })),
+        avoidOverlap(pic('转盘', wheel, 245, -258, 190, { look: 'bare' })),
       ],
       finds,
       wins,

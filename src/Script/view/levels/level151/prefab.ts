@@ -1,7 +1,7 @@
 import { C, emoji as e, stool } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FLOOR, LEDGE, LOWER, SHELF, UPPER } from './drawings.ts';
 import { Level_151 } from './script.ts';
@@ -63,9 +63,9 @@ export default bundle({
           pic('手电', d.torch, 240, -800, 280, { look: 'paper' }),
         ]),
 
-        pad(-478, -435, 440, 110, '人字拖'), // between the two
-        pad(530, -400, 110, 40, '马桶潜水'), // its foot
-        step('敲砖三下，推开点图纸', 250, -810),
+        tapArea(-478, -435, 440, 110, '人字拖'), // between the two
+        tapArea(530, -400, 110, 40, '马桶潜水'), // its foot
+        answerStep('敲砖三下，推开点图纸', 250, -810),
       ],
     }),
   },

@@ -1,6 +1,6 @@
 import { incense, jar, vat } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_152 } from './script.ts';
@@ -52,7 +52,7 @@ export default bundle({
         usual(d.warning, 60, -890, 190),
         usual(incense(), 220, -885, 80),
 
-        step('先点手机，再点屋顶', 200, -820),
+        answerStep('先点手机，再点屋顶', 200, -820),
       ],
     }),
   },

@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BACK, DECK, FRONT } from './drawings.ts';
@@ -59,7 +59,7 @@ export default bundle({
           pic('信号', d.signal, 0, 110, 120, { hidden: true, look: 'paper' }),
         ]),
 
-        step('点卡，拖到04号柜，再点背包', 0, 840),
+        answerStep('点卡，拖到04号柜，再点背包', 0, 840),
       ],
     }),
   },

@@ -33,7 +33,7 @@ export class Level_153 extends Level_215 {
       },
       missed: putBack,
     });
-    this.pass(door);
+    this.ignoreTaps(door);
   }
 
   private unlock(door: Node): void {

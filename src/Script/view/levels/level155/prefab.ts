@@ -1,5 +1,5 @@
 import { bundle, jsonFile, type NodeSpec, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { corrections } from '#script/view/kinds/TypoHunt/drawings.ts';
 import {
   backdrop,
@@ -62,7 +62,7 @@ const level = use(Level_155, {
 });
 const scene = [
   backdrop('楼道', landing),
-  whole(pic('袋子', promise, 0, -740, undefined, { look: 'bare' })),
+  avoidOverlap(pic('袋子', promise, 0, -740, undefined, { look: 'bare' })),
   reader,
   pic('小票', receipt, 0, VIEW.y, undefined, { look: 'paper' }),
 ];

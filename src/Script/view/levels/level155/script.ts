@@ -1,5 +1,5 @@
 import { Label, type Node } from '#engine';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { settle, TypoHunt } from '#script/view/kinds/TypoHunt/TypoHunt.ts';
 import type { Sections } from '#script/view/kinds/TypoHunt/TypoQuestData.ts';
 
@@ -18,7 +18,7 @@ export class Level_155 extends TypoHunt<Sections> {
     const rows = [...this.ziFather.children];
     this.include(rows.flatMap((row) => row.children).flatMap((group) => group.children));
     Quest.slice(FIRST_DISH).forEach(([name = '', count = '', price = ''], i) => {
-      const row = i === 0 ? rows[FIRST_DISH]! : append(this.ziFather, this.muneItem);
+      const row = i === 0 ? rows[FIRST_DISH]! : appendCopy(this.ziFather, this.muneItem);
       this.write(row.child('group'), name, Answer[FIRST_DISH + i]?.[0]);
       if (i === 0) stress(row.child('group'));
       row.child('count').need(Label).text = count;
@@ -32,6 +32,6 @@ export class Level_155 extends TypoHunt<Sections> {
 /** Prints a name a little larger, and bold. */
 function stress(group: Node): void {
   for (const cell of group.children) cell.setSize(cell.width + 1, cell.height + 1);
-  for (const label of group.all(Label)) label.give({ fontSize: label.fontSize + 1, bold: true });
+  for (const label of group.all(Label)) label.assign({ fontSize: label.fontSize + 1, bold: true });
   settle(group);
 }

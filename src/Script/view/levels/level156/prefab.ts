@@ -1,6 +1,6 @@
 import { emoji as e, jar } from '#art/kit/index.ts';
 import { answer, bundle, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FAR, NEAR, OWN, SCREENS } from './drawings.ts';
@@ -45,7 +45,7 @@ export default bundle({
         usual(d.hand, -220, -900, 170),
         usual(d.hand, 240, -900, 170),
 
-        step('划开长袖子，再点匕首', -260, -470),
+        answerStep('划开长袖子，再点匕首', -260, -470),
       ],
     }),
   },

@@ -4,7 +4,7 @@ import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 export class Level_156 extends Level_52 {
   protected override setUp(): void {
     const pull = (): void => {
-      sleeve.retire();
+      sleeve.disable();
       this.part('袖子').active = false;
       this.part('青龙匕首').active = true;
     };

@@ -1,10 +1,10 @@
 import { inRows, Label, moveTo, type Node, type Skeleton, Sprite, type Vec2 } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { shakeHead } from '#script/view/base/moves.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import { lock, unlock } from '#script/view/base/screenLock.ts';
 import { showVerdict, soundVerdict } from '#script/view/base/verdict.ts';
 
 /** A question and the things in the picture that answer it. Lists are written with "|" between their items. */
@@ -26,7 +26,7 @@ export const itemsOf = (list?: string): string[] => list?.split('|') ?? [];
 export const WHOLE = 0.38;
 const ICON = { y: 28, size: 76 };
 /** Seconds in which the same clue takes no second tap. */
-const DEAF = 0.9;
+const COOLDOWN = 0.9;
 
 /** A case in rounds: clues from one large picture fill a row of slots, and each right row is talked over. */
 export class ClueRounds extends LevelGameBase {
@@ -43,7 +43,7 @@ export class ClueRounds extends LevelGameBase {
   levelData!: ClueData;
   maxImageScale = 2;
 
-  override clock: ClockForm = { unit: '', loud: false, pulse: 'swells', cost: 10 };
+  override clock: ClockOptions = { unit: '', loud: false, pulse: 'swells', cost: 10 };
   roundNum = 0;
   /** The clue in each slot. */
   checkAnswer: (string | null)[] = [];
@@ -52,7 +52,7 @@ export class ClueRounds extends LevelGameBase {
   /** What taps on the picture go through. */
   protected clickNodeArray: Node[] = [];
   private readonly clickNameArray: string[] = [];
-  private deafFor = 0;
+  private waited = 0;
 
   override start(): void {
     super.start();
@@ -64,9 +64,9 @@ export class ClueRounds extends LevelGameBase {
   }
   override update(dt: number): void {
     if (!this.clickNameArray.length) return;
-    this.deafFor += dt;
-    if (this.deafFor < DEAF) return;
-    this.deafFor = 0;
+    this.waited += dt;
+    if (this.waited < COOLDOWN) return;
+    this.waited = 0;
     this.clickNameArray.shift();
   }
 
@@ -135,7 +135,7 @@ export class ClueRounds extends LevelGameBase {
   /** Something in a slot comes flying from its clue. */
   protected flyHome(node: Node, clue: Node, y = 0): void {
     node.stop();
-    node.putAt(clue.toWorld()).run(moveTo(0.85, 0, y));
+    node.setWorldPosition(clue.toWorld()).run(moveTo(0.85, 0, y));
   }
 
   private PushAnswer(): void {
@@ -175,7 +175,7 @@ export class ClueRounds extends LevelGameBase {
     for (const bubble of this.talkBGs) bubble.active = false;
     if (first === undefined) {
       this.showImg.setScale(WHOLE).setPosition(0, 0);
-      free(this);
+      unlock(this);
       this.isstop = false;
       this.roundNum++;
       this.StartShowView();

@@ -23,7 +23,7 @@ import {
 import { Label, Mask, Skeleton, TouchBlocker } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { rocket } from '#script/view/base/fire/prefab.ts';
-import { endless, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { background, countdownRefs, levelRoot } from '#script/view/base/prefab.ts';
 import { itemsOf, WHOLE } from './ClueRounds.ts';
 import { CHARACTERS, PEOPLE, ROUNDS } from './data.ts';
 import * as d from './drawings.ts';
@@ -38,7 +38,7 @@ const speaker = (name: string, who: typeof d.boy, x: number, y: number, height: 
   });
 const BUBBLE = { width: 500, height: 130, fontSize: 34, scale: 1.6 };
 const SLOTS = -474;
-const low = (bottom: number) => ({ is: [use(SafeWidget, { bottom })] });
+const low = (bottom: number) => ({ components: [use(SafeWidget, { bottom })] });
 const five = [0, 1, 2, 3, 4];
 
 const VOICES = { 小草: 'boy', 金姐: 'auntie' } as const;
@@ -52,7 +52,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [
         use(Level_157, {
-          ...timed,
+          ...countdownRefs,
           peopleDGs: [ref('cao', Skeleton), ref('jin', Skeleton)],
           talkBGs: [ref('对话框1'), ref('对话框2')],
           endFiveLabels: five.map((i) => ref(`字${i}`, Label)),
@@ -72,9 +72,9 @@ export default bundle({
         }),
       ],
       [
-        endless('红纸', d.backdrop, 750, { density: 0.5 }),
+        background('红纸', d.backdrop, 750, { density: 0.5 }),
         pic('画框', d.frame, 0, 38, 738, { look: 'bare' }),
-        node('showMask', { at: [0, 38], size: [722, 798], is: [use(Mask)] }, [
+        node('showMask', { at: [0, 38], size: [722, 798], components: [use(Mask)] }, [
           node('showImg', { size: [1900, 2100], scale: WHOLE, density: 0.8 }, [
             node('布景', {}, [
               pic('客厅', d.livingRoom, 0, 0, 1900, { look: 'bare', density: 0.7 }),
@@ -121,7 +121,7 @@ export default bundle({
         clock(-220, -618, low(14)),
         addTimeButton(-12, -618, low(14)),
         button('pushBtn', pill(C.orange, 240, 84), 220, -616, 240, { label: '提交', ...low(4) }),
-        node('otherView', { size: [2400, 2400], hidden: true, is: [use(TouchBlocker)] }, [
+        node('otherView', { size: [2400, 2400], hidden: true, components: [use(TouchBlocker)] }, [
           overlay('暗', C.night, { hidden: false, opacity: 170 }),
           pic('提示', d.passwordNote, 0, 90, 620, { look: 'bare', density: 1.25 }),
           button('关闭按钮', pill(C.jade, 240, 84), 0, -250, 240, { label: '去找字' }),

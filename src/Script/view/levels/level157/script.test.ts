@@ -4,7 +4,7 @@ import type { Level_157 } from '#script/view/levels/level157/script.ts';
 import { finger, play, run } from '#test/playing.ts';
 
 async function luckyMoney() {
-  const { level, told } = await play<Level_157>(157);
+  const { level, events } = await play<Level_157>(157);
   const tap = (...clues: string[]): void => {
     for (const clue of clues) {
       finger(level.showImg.child(clue));
@@ -16,11 +16,11 @@ async function luckyMoney() {
     finger(level.pushBtn);
     while (level.isstop) run(0.5);
   };
-  return { level, told, tap, submit };
+  return { level, events, tap, submit };
 }
 
 test('clues go into the slots and out again, and only a full row that is wrong costs time', async () => {
-  const { level, told, tap, submit } = await luckyMoney();
+  const { level, events, tap, submit } = await luckyMoney();
   submit('大衣');
   expect([level.checkAnswer, level.timeDie > 995]).toEqual([['大衣', null], true]);
   tap('包包', '鱼竿');
@@ -31,7 +31,7 @@ test('clues go into the slots and out again, and only a full row that is wrong c
   tap('空红包');
   level.timeDie = 10;
   submit();
-  expect([level.checkAnswer, level.roundNum, told]).toEqual([[null, null], 0, ['open gameconfirm']]);
+  expect([level.checkAnswer, level.roundNum, events]).toEqual([[null, null], 0, ['open gameconfirm']]);
 });
 
 test('the order counts where it is asked for, and curtain, lock and password wait for their rounds', async () => {

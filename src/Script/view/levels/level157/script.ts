@@ -1,5 +1,5 @@
 import { type Label, moveBy, moveTo, type Node, scaleTo, type TouchEvent, together } from '#engine';
-import { runFire } from '#script/view/base/fire/runFire.ts';
+import { launchFireworks } from '#script/view/base/fire/launchFireworks.ts';
 import { shakeHead } from '#script/view/base/moves.ts';
 import { type ClueData, ClueRounds } from './ClueRounds.ts';
 
@@ -80,7 +80,7 @@ export class Level_157 extends ClueRounds {
     const { node } = this;
     node.child('蒙版').active = true;
     this.PlaySound('很多烟花');
-    runFire(this, node.child('level220Fire'), {
+    launchFireworks(this, node.child('level220Fire'), {
       put: (rocket) => void node.addChild(rocket),
       late: [node.child('Yanhua'), node.child('新年快乐')],
     });

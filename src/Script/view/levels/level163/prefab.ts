@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { bundle, inTime, ref, speech } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { bundle, limitSeconds, ref, speech } from '#art/prefab/index.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DITTY, Level_163, SONG } from './script.ts';
 
@@ -48,10 +48,10 @@ export default bundle({
         odd('打滚的老爸', d.tantrum, 110, GROUND - 10, 340),
         odd('摇摇车', d.coinRide, 560, GROUND + 10, 300, alive({ turn: 3, seconds: 0.6 })),
 
-        pad(-450, -375, 70, 40, '退休小朋友'), // what he reads
+        tapArea(-450, -375, 70, 40, '退休小朋友'), // what he reads
       ],
     }),
   },
-  lines: inTime({ 摇摇车: ['girl', SONG] }, { 摇摇车: DITTY }),
+  lines: limitSeconds({ 摇摇车: ['girl', SONG] }, { 摇摇车: DITTY }),
   cover: d.cover,
 });

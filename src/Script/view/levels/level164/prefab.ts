@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { answerPage, exclamation, listLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds, remarks, wins } from './data.ts';
 import { cover, place, seller, soldOut } from './drawings.ts';
@@ -10,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': listLevel(FindWordM, {
       place,
-      behind: [whole(pic('雪人', e('snowman'), 300, -258, 140, { look: 'bare' }))],
+      behind: [avoidOverlap(pic('雪人', e('snowman'), 300, -258, 140, { look: 'bare' }))],
       finds,
       wins,
       characters: { 薯: { at: [0, 185], size: 590, color: '#6b2148', picked: C.jade } },

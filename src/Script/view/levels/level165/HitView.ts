@@ -1,5 +1,5 @@
 import { Component, call, game, moveTo, type Node, type ProgressBar, remove, together, turnBy, wait } from '#engine';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import type { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 
@@ -37,7 +37,7 @@ export class HitView extends Component {
   }
 
   private OnBtnClick(weapon: number): void {
-    const blow = append(this.node, [this.handNode, this.shoreNode, this.matongsaiNode][weapon] as Node);
+    const blow = appendCopy(this.node, [this.handNode, this.shoreNode, this.matongsaiNode][weapon] as Node);
     if (weapon === 0) this.slap(blow);
     else this.fling(blow);
   }

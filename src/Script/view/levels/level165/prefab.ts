@@ -4,7 +4,7 @@ import {
   bundle,
   button,
   type Child,
-  inTime,
+  limitSeconds,
   type NodeSpec,
   node,
   pic,
@@ -13,9 +13,9 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { ProgressBar, Sprite } from '#engine';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { cutPaper, endless, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, background, cutPaper } from '#script/view/base/prefab.ts';
 import { brushed, strokes } from '#script/view/kinds/CharacterScene/drawings.ts';
 import {
   captioned,
@@ -68,7 +68,7 @@ const FIELD = [200, 0] as const;
 /** The colour of characters that have not been used yet. */
 const CINNABAR = '#b8342c';
 
-const lines = inTime(
+const lines = limitSeconds(
   {
     '旁白/第一句是': ['narrator', '第一句是怒发冲冠，头发呢？竖起来！'],
     '诗/怒发冲冠': ['man', '怒发冲冠，凭栏处——'],
@@ -123,8 +123,8 @@ const yue = node('岳', { at: seat(2), size: [90, HEIGHT.岳], scale: 1.25, dens
   actor('弓', cutPaper(bows), 0, 0, 120, { hidden, clips: ['she1', 'she2', 'she3'] }),
   inked('飞箭', flyingArrow, 40, -4, { hidden, angle: -20 }),
   text('expLabel', '功名+10', 190, -130, { size: 22, color: C.red, font: 'text', outline: [3, C.white] }, { hidden }),
-  node('手下', { at: [67, -43], size: [64, 70], is: [use(Grip)] }), // the hand that asks for taps
-  inked('披风', cape, -24, -12, { hidden, z: -1, scale: 0.8, is: [use(Grip)] }),
+  node('手下', { at: [67, -43], size: [64, 70], components: [use(HitArea)] }), // the hand that asks for taps
+  inked('披风', cape, -24, -12, { hidden, z: -1, scale: 0.8, components: [use(HitArea)] }),
 ]);
 const foe = loose(
   '金',
@@ -140,14 +140,14 @@ const foe = loose(
 const [words, ...signPlace] = SIGNS[0];
 const poem = node('view1', {}, [
   node('bgNode', {}, [
-    endless('边关', frontier, undefined, { density: 1.5 }),
-    whole(inked('词牌', poemTitle, 0, -730)),
+    background('边关', frontier, undefined, { density: 1.5 }),
+    avoidOverlap(inked('词牌', poemTitle, 0, -730)),
     node('墙', { at: WALL }),
     node('天空', { at: SKY }),
     node('空白处', { at: ROAD }),
     node('金处', { at: FIELD }),
     inked('太阳', sunDisc, ...SKY, { hidden }),
-    endless('月亮', dusk, undefined, { hidden }),
+    background('月亮', dusk, undefined, { hidden }),
     inked('月', brushed('月', 120, '#c98f2a'), ...SKY, { hidden }),
     pic('路牌', signboard, signPlace[0], signPlace[1], undefined, { scale: signPlace[2] }, [
       text('里程', words, 0, 46, { size: 78, font: 'text', fit: [152, 92] }),
@@ -156,11 +156,11 @@ const poem = node('view1', {}, [
   node('effectFather', { hidden, density: 0.7 }, [
     inked('虹', rainbow, 60, 330, { hidden, opacity: 170 }),
     node('雨', {}, [
-      endless('阴', veil('rgba(50,60,100,0.3)'), undefined, { at: [0, 190], density: 0.25 }),
+      background('阴', veil('rgba(50,60,100,0.3)'), undefined, { at: [0, 190], density: 0.25 }),
       inked('丝', rainfall, 0, 340),
     ]),
     node('沙', { hidden }, [
-      endless('黄', veil('rgba(205,150,60,0.45)'), undefined, { at: [0, 190], density: 0.25 }),
+      background('黄', veil('rgba(205,150,60,0.45)'), undefined, { at: [0, 190], density: 0.25 }),
       inked('丝', sandstorm, -100, 170),
     ]),
   ]),
@@ -208,8 +208,8 @@ const hitView = use(HitView, {
   matongsaiNode: ref('matongsaiNode'),
   hpBar: ref('hpBar', ProgressBar),
 });
-const reckoning = node('view2', { hidden, is: [hitView] }, [
-  endless('岳庙', temple, undefined, { density: 1.25 }),
+const reckoning = node('view2', { hidden, components: [hitView] }, [
+  background('岳庙', temple, undefined, { density: 1.25 }),
   pic('身', kneeling, 0, 100, 480, { look: 'bare', density: 1.5 }),
   node(
     'headNode',
@@ -222,7 +222,7 @@ const reckoning = node('view2', { hidden, is: [hitView] }, [
     0,
     460,
     undefined,
-    { size: [480, 48], is: [use(ProgressBar, { progress: 1, length: 464, bar: ref('./血', Sprite) })] },
+    { size: [480, 48], components: [use(ProgressBar, { progress: 1, length: 464, bar: ref('./血', Sprite) })] },
     [
       inked('血', filling(C.red), 0, 0, { size: [464, 34] }),
       text('脸皮', '脸皮厚度', 0, 1, { size: 28, font: 'text', color: C.white, outline: [6, C.night] }),

@@ -8,7 +8,7 @@ test.each([
   ['金', '箭'],
   ['箭', '金'],
 ])('the poem goes on without any sound, and he shoots after %s and then %s', async (...order) => {
-  const { level, heard } = await play<Level_165>(165);
+  const { level, log } = await play<Level_165>(165);
   const locks: boolean[] = [];
   game.events.on(GameEventName.LOCK_SCREEN, (locked) => locks.push(locked));
   const zi = (name: string): Node => level.ziFather.child(name);
@@ -25,9 +25,9 @@ test.each([
     [0, 40],
   ] as const)
     swipe(zi('岳'), dx, dy);
-  expect(heard).not.toContain('点头');
+  expect(log).not.toContain('点头');
   swipe(zi('岳'), 4, 10);
-  expect(heard).toContain('点头');
+  expect(log).toContain('点头');
   run(2.6);
   finger(zi('岳'));
   run(6.1);
@@ -35,13 +35,13 @@ test.each([
   run(9.6);
   expect(locks.at(-1)).toBe(false);
   for (const name of order) {
-    expect(heard).not.toContain('看我百步穿杨');
+    expect(log).not.toContain('看我百步穿杨');
     put(name, name === '金' ? place('金处') : zi('岳'));
     run(3);
   }
   run(3);
-  expect(heard).toContain('三十功名');
-  expect(heard.includes('射点什么')).toBe(order[0] === '金');
+  expect(log).toContain('三十功名');
+  expect(log.includes('射点什么')).toBe(order[0] === '金');
 
   // The dot counts only once the storm has brought it.
   for (let tap = 0; tap < 2; tap++) finger(zi('金'));
@@ -54,13 +54,13 @@ test.each([
 });
 
 test('what is still in the air at the twentieth hit ends nothing a second time', async () => {
-  const { level, told } = await play<Level_165>(165);
+  const { level, events } = await play<Level_165>(165);
   level.view1.active = false;
   level.view2.active = true;
   run(0.1);
   for (let hit = 0; hit < 24; hit++) finger(level.view2.child('btnFather/拖鞋'));
   run(2);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
   expect(level.view2.child('hpBar').need(ProgressBar).progress).toBe(0);
   expect(level.view2.child('headNode').children.findIndex(({ active }) => active)).toBe(1);
 });

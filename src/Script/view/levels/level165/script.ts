@@ -22,11 +22,11 @@ import {
   wait,
 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, fadeOut, shake, shakeHead, showOnly } from '#script/view/base/moves.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import { lock, unlock } from '#script/view/base/screenLock.ts';
 import { CharacterScene } from '#script/view/kinds/CharacterScene/CharacterScene.ts';
 import { HEIGHT, POEM_STAGES, type PoemStage, SIGNS } from './data.ts';
 
@@ -43,7 +43,7 @@ const near = (a: Node, b: Node, reach: number): boolean => distance(a.toWorld(),
 /** 岳 lives through his poem on the rampart, line by line. After the last comes the traitor's turn: `HitView`. */
 export class Level_165 extends CharacterScene {
   override levelNum = 165;
-  override speech: VoiceForm = { overlap: true };
+  override speech: VoiceOptions = { overlap: true };
 
   /** The picture, the characters that can be touched, and the weather. */
   bgNode!: Node;
@@ -190,7 +190,7 @@ export class Level_165 extends CharacterScene {
       hair.color = BLACK;
       this.pose('zi');
       this.scheduleOnce(() => {
-        free(this);
+        unlock(this);
         this.say('旁白/这雨也太大了');
         this.cue('拖日字');
       }, 2);
@@ -267,7 +267,7 @@ export class Level_165 extends CharacterScene {
         [3.8, () => calm(this.hero)],
         [5, () => this.say('诗/仰天长啸，壮怀激烈')],
         [5, () => this.scheduleOnce(this.CheckJian, 7)],
-        [9.5, () => free(this)],
+        [9.5, () => unlock(this)],
         [9.5, () => this.cue('拖动箭字或者金字')],
       ]);
     });
@@ -334,7 +334,7 @@ export class Level_165 extends CharacterScene {
     ]);
   }
   private gainMerit(after: number): void {
-    const merit = append(this.hero, this.hero.child('expLabel'));
+    const merit = appendCopy(this.hero, this.hero.child('expLabel'));
     merit.opacity = 0;
     merit.run(wait(after), fadeTo(0.1, 255), moveTo(1.2, 0, 120), hide());
   }

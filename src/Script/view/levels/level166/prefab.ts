@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { endless, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, background } from '#script/view/base/prefab.ts';
 import { answerPage, gallery, readOut, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { captions, staff } from './data.ts';
 import { clerk, cover, honours, office, pictures } from './drawings.ts';
@@ -11,8 +11,8 @@ export default bundle({
     'prefab/level': readyLevel(level145, {
       board: staff,
       place: [
-        endless('办公室', office, undefined, { density: 1.25 }),
-        whole(pic('光荣榜', honours, 107, 416, 452, { look: 'bare' })),
+        background('办公室', office, undefined, { density: 1.25 }),
+        avoidOverlap(pic('光荣榜', honours, 107, 416, 452, { look: 'bare' })),
       ],
       reader: { doll: clerk },
       seconds: 2.5,

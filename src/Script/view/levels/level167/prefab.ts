@@ -1,6 +1,6 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { answerPage, exclamation, gridLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds, remarks, wins } from './data.ts';
 import { cover, place, player, stakes, winningHand } from './drawings.ts';
@@ -10,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': gridLevel(level96, {
       place,
-      behind: [whole(pic('赌注', stakes, 110, -284, 530, { look: 'bare' }))],
+      behind: [avoidOverlap(pic('赌注', stakes, 110, -284, 530, { look: 'bare' }))],
       finds,
       wins,
       characters: { 赢: { at: [0, 198], size: 556, color: '#c81e2b', picked: C.blue } },

@@ -1,6 +1,6 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, circle, drawn, flat, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, findLevel } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_168 } from './script.ts';
@@ -70,7 +70,7 @@ export default bundle({
           circle(200, 200),
         ]),
 
-        step('把磁铁拖进盘子，再点它', 60, 760),
+        answerStep('把磁铁拖进盘子，再点它', 60, 760),
       ],
     }),
   },

@@ -15,7 +15,7 @@ export class Level_168 extends Level_215 {
       stick.run(moveTo(0.25, -90, -30), pulses());
     };
     const find = (): void => {
-      prop.retire();
+      prop.disable();
       this.OnAnswer(word);
     };
     const prop = this.prop(word, {
@@ -26,6 +26,6 @@ export class Level_168 extends Level_215 {
       drop: { on: plate, within: 100, when: () => !stick.active, again: true, do: serve },
       tap: () => stick.active && find(),
     });
-    this.pass(plate);
+    this.ignoreTaps(plate);
   }
 }

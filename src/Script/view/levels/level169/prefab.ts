@@ -4,15 +4,15 @@ import { Layout, Mask, ScrollView, TouchBlocker, Widget } from '#engine';
 import { tiled } from '#script/control/widgets/parts/prefab.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { TesselButton } from '#script/control/widgets/TesselButton.ts';
-import { countdown, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { countdown, countdownRefs, levelRoot } from '#script/view/base/prefab.ts';
 import { chat, faces } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_169 } from './script.ts';
 
 const bare = { look: 'bare' } as const;
-const clicking = { is: [use(TesselButton)] };
+const clicking = { components: [use(TesselButton)] };
 const row = (name: string, x: number, y: number, gapX: number) =>
-  node(name, { at: [x, y], is: [use(Layout, { gapX, fit: true })] });
+  node(name, { at: [x, y], components: [use(Layout, { gapX, fit: true })] });
 /** `side` is -1 for the left one. */
 const bubble = (name: string, side: number, who: Art, balloon: Art) =>
   node(name, { size: [750, 270], hidden: true }, [
@@ -26,7 +26,7 @@ const library = Object.entries(faces).map(([sound, name]) =>
 );
 const list = use(Layout, { kind: 'column', fit: true, top: 110, bottom: 64, gapY: 22 });
 const level = use(Level_169, {
-  ...timed,
+  ...countdownRefs,
   ziJson: jsonFile('json/levelData', chat),
   touchNode: ref('touchNode'), deleteBtn: ref('deleteBtn'), submitBtn: ref('submitBtn'), scrollView: ref('scrollView'),
   content: ref('content'), faces: ref('faces'), fonts: ref('fonts'), menuItem1: ref('menuItem1'), menuItem2: ref('menuItem2'),
@@ -46,17 +46,25 @@ export default bundle({
           {
             size: [750, 600],
             anchor: [0.5, 1],
-            is: [use(Widget, { top: 290, bottom: 430 }), use(Mask), use(ScrollView, { content: ref('content') })],
+            components: [
+              use(Widget, { top: 290, bottom: 430 }),
+              use(Mask),
+              use(ScrollView, { content: ref('content') }),
+            ],
           },
-          [node('content', { size: [750, 0], anchor: [0.5, 1], is: [list] })],
+          [node('content', { size: [750, 0], anchor: [0.5, 1], components: [list] })],
         ),
-        node('顶栏', { size: [750, 300], is: [use(SafeWidget, { top: 0 }), use(TouchBlocker)] }, [
+        node('顶栏', { size: [750, 300], components: [use(SafeWidget, { top: 0 }), use(TouchBlocker)] }, [
           pic('底', card(60, 60, '#5f58a0'), 0, 100, undefined, { ...bare, size: [2400, 500] }),
           text('备注', '三年没联系的老同学（爱发谐音梗）', 0, -114, { size: 32, font: 'text', color: C.white }),
         ]),
-        node('键盘', { size: [750, 440], is: [use(SafeWidget, { bottom: 0 }), use(TouchBlocker)] }, [
+        node('键盘', { size: [750, 440], components: [use(SafeWidget, { bottom: 0 }), use(TouchBlocker)] }, [
           pic('底', card(60, 60, '#b7bfd6'), 0, -80, undefined, { ...bare, size: [2400, 600] }),
-          node('touchNode', { at: [0, 52], size: [722, 310], is: [use(Layout, { kind: 'grid', gapX: 6, gapY: 8 })] }),
+          node('touchNode', {
+            at: [0, 52],
+            size: [722, 310],
+            components: [use(Layout, { kind: 'grid', gapX: 6, gapY: 8 })],
+          }),
           button('deleteBtn', pill(C.orange, 260, 90), -220, -162, 260, { label: '删除', ...clicking }),
           button('submitBtn', pill(C.jade, 420, 90), 140, -162, 420, { label: '提交', ...clicking }),
         ]),

@@ -20,12 +20,12 @@ test.each([
 });
 
 test('the answer shows how pictures are read, and time runs out', async () => {
-  const { level, told, dare } = await play<Level_169>(169);
+  const { level, events, dare } = await play<Level_169>(169);
   game.events.emit(GameEventName.LOOK_ANSWER);
   expect(level.content.child('menuItem1/box/马/Circle').shown).toBe(true);
   level.timeDie = 4;
   finger(level.touchNode.child('哥'));
   finger(level.submitBtn);
   dare(false);
-  expect(told).toEqual(['open gameconfirm', 'restart']);
+  expect(events).toEqual(['open gameconfirm', 'restart']);
 });

@@ -2,9 +2,9 @@ import { game, type Node, ScrollView } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { showVerdict } from '#script/view/base/verdict.ts';
 import type { SecretChatData } from './data.ts';
 
@@ -14,7 +14,7 @@ const VERDICT = 0.5;
 /** Two friends chat in pictures, and the player types what they mean. */
 export class Level_169 extends LevelGameBase {
   override levelNum = 117;
-  override clock: ClockForm = { unit: '', loud: false, pulse: 'swells', costFrom: 0, videos: 'kept', rescue: 'one' };
+  override clock: ClockOptions = { unit: '', loud: false, pulse: 'swells', costFrom: 0, videos: 'kept', rescue: 'one' };
   override locksAtEnd = false;
 
   ziJson!: SecretChatData;
@@ -61,9 +61,9 @@ export class Level_169 extends LevelGameBase {
 
   private StartSet(): void {
     for (const id of this.ziJson.Font) {
-      const key = append(this.touchNode, this.fontBtn);
+      const key = appendCopy(this.touchNode, this.fontBtn);
       key.name = id;
-      append(key, this.fonts.child(id));
+      appendCopy(key, this.fonts.child(id));
       key.on('touchend', () => this.onTouchFont(id), this);
     }
     this.checkNext();
@@ -76,8 +76,8 @@ export class Level_169 extends LevelGameBase {
       return;
     }
     this.node.child('存钱罐').active = this.index === 0; // the messages reach it
-    this.tempMenu = append(this.content, message.type === 'A' ? this.menuItem1 : this.menuItem2);
-    for (const id of message.quest) append(this.tempMenu.child('box'), this.faces.child(id));
+    this.tempMenu = appendCopy(this.content, message.type === 'A' ? this.menuItem1 : this.menuItem2);
+    for (const id of message.quest) appendCopy(this.tempMenu.child('box'), this.faces.child(id));
     this.showMenuFont();
   }
   private showMenuFont(): void {
@@ -85,9 +85,9 @@ export class Level_169 extends LevelGameBase {
     group.y = -80;
     group.destroyChildren();
     this.answer.forEach((_, i) => {
-      const box = append(group, this.fontBox);
+      const box = appendCopy(group, this.fontBox);
       const typed = this.fontArr[i];
-      if (typed) append(box, this.fonts.child(typed));
+      if (typed) appendCopy(box, this.fonts.child(typed));
     });
   }
 
@@ -127,6 +127,6 @@ export class Level_169 extends LevelGameBase {
 
   /** The pictures in the chat tell how they are read. */
   private ShowAllAnswer(): void {
-    for (const node of this.content.walk()) if (node.name === 'Circle') node.active = true;
+    for (const node of this.content.subtree()) if (node.name === 'Circle') node.active = true;
   }
 }

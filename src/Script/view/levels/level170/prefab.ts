@@ -1,7 +1,7 @@
 import { cabinet, dresser, emoji as e, treasureChest } from '#art/kit/index.ts';
 import { bundle, circle, flat, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { GALLERY, HALL } from './drawings.ts';
 import { Level_170 } from './script.ts';
@@ -55,12 +55,12 @@ export default bundle({
         pic('懒鬼', d.sleeper, 460, -736, 250, { ...cutOut, ...hidden }, [circle(250, 150, 0, 36)]),
         pic('棺材底', d.front, 460, -780, 500, cutOut),
         pic('棺材', d.lid, 460, -672, 510, cutOut),
-        pad(265, HALL + 135, 230, 290), // the mirror
+        tapArea(265, HALL + 135, 230, 290), // the mirror
 
-        step('点两下钟', 10, 500),
-        step('点门帘，等一会儿', -400, -60),
-        step('点两下电视', 500, 150),
-        step('盖子左滑三次', 450, -510),
+        answerStep('点两下钟', 10, 500),
+        answerStep('点门帘，等一会儿', -400, -60),
+        answerStep('点两下电视', 500, 150),
+        answerStep('盖子左滑三次', 450, -510),
       ],
     }),
   },

@@ -3,11 +3,11 @@ import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts'
 import { ready, swipe, touch } from '#test/playing.ts';
 
 test('the second tap on the clock brings the vampire, and ticks after the chime', async () => {
-  const { level, heard } = await ready<FindPicture>(170);
+  const { level, log } = await ready<FindPicture>(170);
   touch(level, '钟');
   expect(level.part('吸血鬼').active).toBe(false);
   touch(level, '钟');
-  expect([level.part('吸血鬼').active, heard]).toEqual([true, ['时钟', '12点报时', '时钟']]);
+  expect([level.part('吸血鬼').active, log]).toEqual([true, ['时钟', '12点报时', '时钟']]);
 });
 
 test('the coffin gives way to one long swipe to the left', async () => {

@@ -6,7 +6,7 @@ import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 /** Rent day in a haunted house. Four ghosts stay out of sight until somebody turns, pulls, knocks or looks. */
 export class Level_170 extends Level_215 {
   protected override setUp(): void {
-    this.pass('棺材底');
+    this.ignoreTaps('棺材底');
     this.scheduleOnce(() => this.voice.music(), 0.3);
     this.hangClock(this.part('钟'));
     this.shutCoffin(this.part('棺材'));
@@ -22,7 +22,7 @@ export class Level_170 extends Level_215 {
         quarters++;
         clock.child('分针').angle -= 90;
         if (quarters === 2) {
-          prop.retire();
+          prop.disable();
           fadeIn(this.part('吸血鬼'), 1);
           this.PlaySound('12点报时');
         }
@@ -38,7 +38,7 @@ export class Level_170 extends Level_215 {
       pulls++;
       lid.x -= 100;
       if (pulls < 3) return;
-      prop.retire();
+      prop.disable();
       lid.active = false;
       const sleeper = this.part('懒鬼');
       sleeper.active = true;
@@ -62,7 +62,7 @@ export class Level_170 extends Level_215 {
       tap: () => {
         knocks++;
         if (knocks < 2) return this.Shake(television);
-        prop.retire();
+        prop.disable();
         this.unschedule(flicker);
         for (const picture of television.children) picture.active = false;
         fadeIn(this.part('机灵鬼'), 0.5);
@@ -74,7 +74,7 @@ export class Level_170 extends Level_215 {
   private drawCurtain(curtain: Node): void {
     const prop = this.prop(curtain, {
       tap: () => {
-        prop.retire();
+        prop.disable();
         const [shadow, shut, open] = curtain.children as [Node, Node, Node];
         shut.active = false;
         open.active = true;

@@ -3,7 +3,7 @@ import {
   type Art,
   bundle,
   type Child,
-  inTime,
+  limitSeconds,
   type NodeOptions,
   type NodeSpec,
   node,
@@ -11,7 +11,7 @@ import {
   pic,
 } from '#art/prefab/index.ts';
 import { firework, rocket } from '#script/view/base/fire/prefab.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { grey } from '#script/view/kinds/UpColor/drawings.ts';
 import { cloth, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
 import * as d from './drawings.ts';
@@ -20,7 +20,7 @@ import { Level_171 } from './script.ts';
 const BARE: NodeOptions = { look: 'bare', density: 1.5 };
 const LATER: NodeOptions = { ...BARE, hidden: true };
 const wide = (name: string, art: Art, y: number, hidden = false): Child =>
-  endless(name, art, undefined, { at: [0, y], hidden });
+  background(name, art, undefined, { at: [0, y], hidden });
 /** The pot lands three and a half times as large as it is written here. */
 const inPot = (name: string, art: Art, y: number, hidden = false, children: Child[] = []): Child =>
   pic(name, art, 0, y / 3.5, art.w / 3.5, { look: 'bare', density: 5, hidden }, children);
@@ -189,7 +189,7 @@ export default bundle({
     ['煮元宵', '煮'],
     ['火', '火焰'],
   ],
-  lines: inTime(
+  lines: limitSeconds(
     {
       出灯谜: ['girl', '猜灯谜喽！'],
       歌开场白: ['man', '街坊们，我来献唱一首！'],

@@ -17,7 +17,7 @@ import {
   turnTo,
   wait,
 } from '#engine';
-import { runFire } from '#script/view/base/fire/runFire.ts';
+import { launchFireworks } from '#script/view/base/fire/launchFireworks.ts';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { type CharacterRule, type Placement, UpColorBase } from '#script/view/kinds/UpColor/UpColorBase.ts';
 
@@ -240,7 +240,7 @@ export class Level_171 extends UpColorBase {
   /** Rockets from behind the houses. */
   PlayFire(): void {
     const behind = this.part('bg');
-    runFire(this, behind.child('level220Fire'), {
+    launchFireworks(this, behind.child('level220Fire'), {
       put: (rocket) => void (behind.addChild(rocket).siblingIndex = 1),
       late: [behind.child('Yanhua')],
     });

@@ -1,7 +1,7 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, drawn, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BACK, BELT, FRONT, LOW, MIDDLE, TOP } from './drawings.ts';
 import { Level_172 } from './script.ts';
@@ -41,10 +41,10 @@ export default bundle({
         answer('袋鼠', d.mouse, ...POCKET, 180, { look: 'bare' }),
         pic('开', d.openFlap, POCKET[0], POCKET[1] + 104, 180, { hidden: true, look: 'paper' }),
         node('口袋', { at: POCKET, size: [190, 190] }, [pic('合', d.pocket, 0, 0, 190, { look: 'paper' })]),
-        pad(530, -590, 200, 150), // his guilty face
-        pad(-630, -610, 180, 180), // and her wink
+        tapArea(530, -590, 200, 150), // his guilty face
+        tapArea(-630, -610, 180, 180), // and her wink
 
-        step('点开口袋，再点它', 400, -560),
+        answerStep('点开口袋，再点它', 400, -560),
       ],
     }),
   },

@@ -1,5 +1,5 @@
 import { type Art, C, puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, pic, spoken } from '#art/prefab/index.ts';
+import { actor, bundle, limitSeconds, pic, spoken } from '#art/prefab/index.ts';
 import { ENCORE, TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
 import { bossLevel } from '#script/view/kinds/Dodge/prefab.ts';
 import {
@@ -59,7 +59,7 @@ export default bundle({
       shield: [shell, aura],
     }),
   },
-  lines: inTime(
+  lines: limitSeconds(
     {
       [TAUNT]: ['cat', '雕虫小技，班门弄斧！'],
       ...spoken('cat', ['收', '我想吃鱼了']),

@@ -24,7 +24,7 @@ export class Chase extends Component {
   begin(chicken: Node, dog: Node, done: () => void): void {
     this.node.active = true;
     for (const piece of [chicken, dog]) {
-      this.node.child(piece.name).putAt(piece.toWorld());
+      this.node.child(piece.name).setWorldPosition(piece.toWorld());
       piece.active = false;
     }
     let last = CORNERS[0];

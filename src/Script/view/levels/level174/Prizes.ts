@@ -13,7 +13,7 @@ import {
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import { lock, unlock } from '#script/view/base/screenLock.ts';
 import type { Chase } from './Chase.ts';
 import type { SpecialPrize } from './data.ts';
 import type { Level_174 } from './script.ts';
@@ -47,7 +47,7 @@ export class Prizes extends Component {
   }
   private awaitTap(tapped: () => void): void {
     this.tapped = tapped;
-    free(this.level);
+    unlock(this.level);
   }
 
   /** The name of the prize fills the screen; then its view comes. */
@@ -149,7 +149,7 @@ export class Prizes extends Component {
         return;
       }
       this.ZhongJiangView.active = false;
-      free(level);
+      unlock(level);
     }, 2.5);
   }
   /** Counts an amount into the balance, step by step. */

@@ -15,7 +15,7 @@ import {
 } from '#art/prefab/index.ts';
 import { Label, Layout, Mask, Sprite, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, checklist, levelRoot } from '#script/view/base/prefab.ts';
 import { gameData, RIDDLES, typeData } from './data.ts';
 import * as d from './drawings.ts';
 import { Chase, Coin_fly_to_wallet, Level_174, Prizes, ScratchCover, SpecialPieces } from './script.ts';
@@ -26,7 +26,7 @@ const label = (words: string) => ({ label: words, labelLook: { size: 46 } });
 const animal = (name: string) => d.zodiac[name] ?? d.coin;
 
 const machine = node('jizi', {}, [
-  endless('彩票站', d.shop, undefined, { density: 1.25 }),
+  background('彩票站', d.shop, undefined, { density: 1.25 }),
   text('moneyLabel_jz', '100', 100, 148, { size: 56, font: 'digits', color: C.mint, align: 'right' }),
   button('buyBtn', pill(C.jade, 360, 110), -70, -335, 360, label('20元买一张')),
 ]);
@@ -39,21 +39,21 @@ const ticket = node('di', {}, [
     { at: [-190, 242] },
     [-1, 1].map((side) => pic('龙', animal('龙'), side * 100, 0, 80, { ...bare, hidden: true, flip: side < 0 })),
   ),
-  node('winIcon', { at: [228, 242], is: [use(Sprite)] }, [
+  node('winIcon', { at: [228, 242], components: [use(Sprite)] }, [
     text('倍数', '', 84, -24, { size: 50, font: 'digits', color: C.red }),
   ]),
   text('谜面', '', 0, -303, { size: 36, font: 'text', color: C.white }),
-  node('itemFather', { at: [0, -50], size: [600, 380], is: [use(Layout, { kind: 'grid' })] }),
-  node('maskNode', { at: [0, -50], size: [620, 400], is: [use(Mask, { shape: 'drawn', inverted: true })] }, [
+  node('itemFather', { at: [0, -50], size: [600, 380], components: [use(Layout, { kind: 'grid' })] }),
+  node('maskNode', { at: [0, -50], size: [620, 400], components: [use(Mask, { shape: 'drawn', inverted: true })] }, [
     pic('maks_pic', d.foil, 0, 0, undefined, { ...bare, density: 1 }),
   ]),
   node('ticketNode', {
     at: [0, -50],
     size: [620, 400],
-    is: [use(ScratchCover, { mask: ref('maskNode', Mask), cellSize: 40, brush: { x: 60, y: 40 } })],
+    components: [use(ScratchCover, { mask: ref('maskNode', Mask), cellSize: 40, brush: { x: 60, y: 40 } })],
   }),
   node('specialEventNode', {
-    is: [
+    components: [
       use(SpecialPieces, {
         level,
         specialItemNode: ref('specialItemNode'),
@@ -67,10 +67,12 @@ const ticketView = node(
   'ticketView',
   {
     hidden: true,
-    is: [use(Coin_fly_to_wallet, { endPoint: ref('钱袋'), coinFatherNode: ref('coins'), coinNode: ref('coin') })],
+    components: [
+      use(Coin_fly_to_wallet, { endPoint: ref('钱袋'), coinFatherNode: ref('coins'), coinNode: ref('coin') }),
+    ],
   },
   [
-    endless('柜台', d.counter, undefined, { density: 0.5 }),
+    background('柜台', d.counter, undefined, { density: 0.5 }),
     button('closeBtn', pill(C.blue, 220, 104), -225, -545, 220, label('返回')),
     button('buyNextBtn', pill(C.jade, 400, 104), 135, -545, 400, { ...label('20元再来一张'), hidden: true }),
     ticket,
@@ -81,7 +83,7 @@ const ticketView = node(
     ),
     node(
       '鸡犬不宁特效',
-      { hidden: true, is: [use(Chase, { level, whole: ref(ticket), torn: ref('ticketView/鸡犬不宁') })] },
+      { hidden: true, components: [use(Chase, { level, whole: ref(ticket), torn: ref('ticketView/鸡犬不宁') })] },
       [
         pic('鸡', e('rooster'), 0, 0, 150, { density: 1.25 }),
         pic('狗', e('dog'), 0, 0, 170, { density: 1.25 }),
@@ -89,7 +91,7 @@ const ticketView = node(
           ...bare,
           density: 1,
           hidden: true,
-          is: [use(Wobble, { turn: 10, breath: 0.08, seconds: 0.25 })],
+          components: [use(Wobble, { turn: 10, breath: 0.08, seconds: 0.25 })],
         }),
         pic('气', e('anger-symbol'), 170, 170, 110, { ...bare, hidden: true }),
       ],
@@ -107,9 +109,9 @@ const view = (name: string, children: readonly Child[] = []): NodeSpec =>
   node(name, { size: [2400, 2400], hidden: true }, children);
 const prizes = node(
   'ZhongJiangView',
-  { art: d.dusk, look: 'bare', size: [2400, 2400], hidden: true, density: 1.25, is: [use(TouchBlocker)] },
+  { art: d.dusk, look: 'bare', size: [2400, 2400], hidden: true, density: 1.25, components: [use(TouchBlocker)] },
   [
-    node('喜报', {}, [pic('zjDI', d.flash, 0, 0, undefined, bare), node('zjType', { is: [use(Sprite)] })]),
+    node('喜报', {}, [pic('zjDI', d.flash, 0, 0, undefined, bare), node('zjType', { components: [use(Sprite)] })]),
     node('奖品', {}, [
       view('三羊开泰', [
         light('光'),
@@ -191,13 +193,13 @@ export default bundle({
         pic('coin', d.coin, 0, 0, undefined, { ...bare, hidden: true }),
         node('itemNode', { size: [200, 190], hidden: true }, [
           pic('isWin', d.winMark, 0, 0, undefined, bare),
-          node('typeSprite', { at: [0, 20], is: [use(Sprite)] }),
+          node('typeSprite', { at: [0, 20], components: [use(Sprite)] }),
           text('moneyLabel', '', 0, -62, { size: 38, font: 'digits', color: C.wine }),
           node('eventNode', { size: [110, 110] }),
         ]),
         node('specialItemNode', { size: [130, 130], hidden: true }, [
           pic('托', d.disc, 0, 0, undefined, { look: 'paper' }),
-          node('图', { scale: 0.9, is: [use(Sprite), use(Wobble, { turn: 8, seconds: 1 })] }),
+          node('图', { scale: 0.9, components: [use(Sprite), use(Wobble, { turn: 8, seconds: 1 })] }),
         ]),
       ],
     ),

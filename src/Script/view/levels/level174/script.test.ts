@@ -43,12 +43,12 @@ test('a sheep counts only at the winning symbol', async () => {
 });
 
 test('the chicken may be brought to the dog too, and that prize wins whatever the balance', async () => {
-  const { level, told } = await ticket(6);
+  const { level, events } = await ticket(6);
   scratch(level);
   finger(level.pieces.node.child('鸡'), level.pieces.node.child('狗'));
   run(8.2);
   level.moneyNum = -500;
   finger(level.node);
   run(4.1);
-  expect([level.moneyNum, told]).toEqual([999_500, ['open gamesucess']]);
+  expect([level.moneyNum, events]).toEqual([999_500, ['open gamesucess']]);
 });

@@ -1,13 +1,13 @@
 import { call, Label, Layout, type Node, Sprite, scaleTo, within } from '#engine';
 import { oneOf, shuffled } from '#script/common/shuffled.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { around } from '#script/view/base/erase/Cells.ts';
 import { type ScratchCell, ScratchCover } from '#script/view/base/erase/ScratchCover.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import { lock, unlock } from '#script/view/base/screenLock.ts';
 import { Coin_fly_to_wallet } from './Coin_fly_to_wallet.ts';
 import { type ItemType, RIDDLES, TIGER, type Ticket } from './data.ts';
 import { Prizes } from './Prizes.ts';
@@ -31,7 +31,7 @@ interface Item {
 /** Scratch tickets, one after another, from a hundred yuan to a million. */
 export class Level_174 extends LevelGameBase {
   override levelNum = 170;
-  override speech: VoiceForm = { overlap: true };
+  override speech: VoiceOptions = { overlap: true };
 
   levelData!: { typeData: readonly ItemType[]; gameData: readonly Ticket[] };
   /** Where the finger scratches, and the cover's picture. */
@@ -128,7 +128,7 @@ export class Level_174 extends LevelGameBase {
       this.pieces.ShowSpecialEvent(special, specialId.includes(-1) ? [...loose, symbol] : loose);
   }
   private deal(place: number, type: ItemType, amount: number): Item {
-    const node = this.itemFather.children[place] ?? append(this.itemFather, this.itemNode);
+    const node = this.itemFather.children[place] ?? appendCopy(this.itemFather, this.itemNode);
     node.name = type.name;
     this.draw(node.child('typeSprite').need(Sprite), type);
     node.child('moneyLabel').need(Label).text = String(amount);
@@ -185,7 +185,7 @@ export class Level_174 extends LevelGameBase {
     };
     this.timeline([
       ...others.map((item, i) => [0.5 * i, () => convert(item)] as const),
-      [0.5 * (others.length - 1), () => (this.isRich ? this.win(1) : free(this))],
+      [0.5 * (others.length - 1), () => (this.isRich ? this.win(1) : unlock(this))],
     ]);
   }
 }

@@ -9,7 +9,7 @@ async function scratch(p: Player, rows: readonly number[]): Promise<void> {
 }
 
 async function collect(p: Player, prize: string): Promise<void> {
-  while (p.sees('ZhongJiangView') && !p.level.need(Level_174).decided) {
+  while (p.sees('ZhongJiangView') && !p.level.need(Level_174).hasEnded) {
     await p.wait(0.6);
     await p.shot(prize);
     await p.tap(p.beside('奖品', 0, 0));
@@ -22,7 +22,7 @@ export default walk(async (p) => {
   await p.ready();
   await collect(p, 'left');
   if (p.sees('jizi')) await p.tap('buyBtn');
-  for (let tickets = 0; tickets < 9 && !level.decided; tickets++) {
+  for (let tickets = 0; tickets < 9 && !level.hasEnded; tickets++) {
     await scratch(p, [150, 90, 30]);
     const prize = level.pieces.currSpecialType;
     if (prize === '五虎上将') await p.shot('half');
@@ -34,9 +34,9 @@ export default walk(async (p) => {
     }
     if (prize === '五虎上将') await p.wait(1).then(() => p.shot('title'));
     if (prize === '鸡犬不宁') for (const name of ['chase', 'brawl']) await p.wait(3).then(() => p.shot(name));
-    if (level.decided) return;
+    if (level.hasEnded) return;
     await p.ready();
     await collect(p, 'prize');
-    if (!level.decided) await p.tap('buyNextBtn');
+    if (!level.hasEnded) await p.tap('buyNextBtn');
   }
 });

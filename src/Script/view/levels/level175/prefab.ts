@@ -1,6 +1,6 @@
 import { bush, C, emoji as e } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_175 } from './script.ts';
 
@@ -49,7 +49,7 @@ export default bundle({
         odd('狮吼功', d.roaring, 460, -690, 440, { turn: 6 }),
         odd('脚力健', d.ironShoe(true), -345, -850, 210),
         odd('脚力健', d.ironShoe(false), 265, -850, 210),
-        pad(-40, -650, 480, 360, '脚力健'), // the art is hers
+        tapArea(-40, -650, 480, 360, '脚力健'), // the art is hers
         decoy(d.splits, -40, -830, 480),
       ],
     }),

@@ -1,7 +1,7 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, drawn, flat, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, findLevel, pad } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, findLevel, tapArea } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_177 } from './script.ts';
 
@@ -51,10 +51,10 @@ export default bundle({
         answer('充电器', d.charger, -80, 640, 210, { ...paper, hidden: true }),
         // It reaches as far to the left as the pillow does after the first push.
         node('枕头', { at: [-100, 620], size: [600, 330] }, [pic('枕芯', d.pillow(C.yellow), 100, 30, 400, paper)]),
-        pad(260, 740, 170, 220), // its cable
-        pad(470, -378, 260, 40, '被窝球鞋'), // the quilt on them
+        tapArea(260, 740, 170, 220), // its cable
+        tapArea(470, -378, 260, 40, '被窝球鞋'), // the quilt on them
 
-        step('枕头左划两次，点充电器', 240, 830),
+        answerStep('枕头左划两次，点充电器', 240, 830),
       ],
     }),
   },

@@ -18,7 +18,7 @@ export class Level_177 extends Level_52 {
       ({ x, y } = pillow);
       if (++pushes < 2) invite();
       else {
-        prop.retire();
+        prop.disable();
         this.part('充电器').active = true;
       }
     };

@@ -1,7 +1,7 @@
 import { type Art, books, C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, drawn, type NodeSpec, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BENCH, LOWER, SECOND, THIRD, TOP, UPPER } from './drawings.ts';
 import { Level_178 } from './script.ts';
@@ -54,9 +54,9 @@ export default bundle({
         decoy(e('alarm-clock'), 40, BENCH - 20, 120, alive({ turn: 4, seconds: 0.4 })),
         odd('水中点灯', d.drownedCandle, 260, BENCH, 190),
         odd('自给自足', d.powerStrip, 545, BENCH, 330),
-        pad(0, -490, 230, 230), // the teacher's face
+        tapArea(0, -490, 230, 230), // the teacher's face
 
-        step('点开“没收”', -36, -250),
+        answerStep('点开“没收”', -36, -250),
       ],
     }),
   },

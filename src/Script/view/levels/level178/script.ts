@@ -6,8 +6,8 @@ const DRAWERS = [['抽屉1'], ['抽屉2', '翻盖手机'], ['抽屉3', 'Δ体']]
 export class Level_178 extends Level_215 {
   protected override setUp(): void {
     for (const [drawer, content] of DRAWERS) {
-      this.pass(drawer);
-      this.mount(drawer);
+      this.ignoreTaps(drawer);
+      this.preventMiss(drawer);
       this.part(drawer).once('touchend', () => {
         this.part(`${drawer}/拉开`).active = true;
         if (content) this.part(content).active = true;

@@ -1,7 +1,7 @@
 import { C, emoji as e, gourd, incense, lanterns, vat } from '#art/kit/index.ts';
 import { answer, bundle, node, overlay, pic, ref, text, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DOORWAY, GATE, LOW, MIDDLE } from './drawings.ts';
@@ -12,7 +12,7 @@ const CAPS: Record<string, [string, string]> = { esc: ['取消', C.pink], ok: ['
 const bare = { look: 'bare' } as const;
 const keypad = node('打卡机', { hidden: true }, [
   overlay('eventNode', C.night, { hidden: false, opacity: 190 }),
-  pic('打卡机按键', d.casing, 0, 0, 560, { look: 'paper', is: [use(TouchBlocker)] }, [
+  pic('打卡机按键', d.casing, 0, 0, 560, { look: 'paper', components: [use(TouchBlocker)] }, [
     KEYS.map((key, i) =>
       pic(
         key,
@@ -78,8 +78,8 @@ export default bundle({
         answer('电子打卡机', d.reader, -325, DOORWAY, 180, { look: 'paper' }),
         decoy(d.guardian, 640, GATE - 10, 260), // the open door lies behind him
 
-        step('先点工作证，再拖去打卡', 0, 790),
-        step('点开袖子', -100, -500),
+        answerStep('先点工作证，再拖去打卡', 0, 790),
+        answerStep('点开袖子', -100, -500),
       ],
     }),
   },

@@ -19,12 +19,12 @@ test.each([
   [['1', 'ok'], '', 'cuowu'],
   [['1', '指纹'], '', 'cuowu'],
 ])('the keys %j leave "%s" and the door shut', async (keys, text, sound) => {
-  const { level, heard } = await ready<FindPicture>(179);
+  const { level, log } = await ready<FindPicture>(179);
   for (const _ of [1, 2]) touch(level, '电子打卡机');
   const pad = level.part('打卡机/打卡机按键');
   for (const key of keys) touch(level, pad.child(key));
   run(3);
-  expect([pad.child('文本').need(Label).text, heard.at(-1), level.part('感应门动').x]).toEqual([text, sound, 0]);
+  expect([pad.child('文本').need(Label).text, log.at(-1), level.part('感应门动').x]).toEqual([text, sound, 0]);
 });
 
 test('a badge that misses goes back; on the reader it opens the door after 2.2 s', async () => {

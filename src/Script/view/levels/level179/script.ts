@@ -15,7 +15,7 @@ export class Level_179 extends Level_215 {
   dakajiLabel!: Label;
 
   protected override setUp(): void {
-    this.pass('感应门动', '袖子');
+    this.ignoreTaps('感应门动', '袖子');
     const closeUp = this.part('打卡机');
     this.wireKeypad(closeUp);
     const [badge, reader] = [this.part('工作证动'), this.part('电子打卡机')];

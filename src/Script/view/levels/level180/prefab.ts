@@ -1,6 +1,6 @@
 import { C, cracks, drum, emoji as e, jar, lanterns, rocks, torch } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FAR, NEAR, WALL } from './drawings.ts';
@@ -63,8 +63,8 @@ export default bundle({
           pic('烟花', d.firework, 0, 0, 340, later),
         ]),
 
-        step('点窜天猴，再拖到瓶子上', -240, 615),
-        step('烟花放完才现身', 380, 790),
+        answerStep('点窜天猴，再拖到瓶子上', -240, 615),
+        answerStep('烟花放完才现身', 380, 790),
       ],
     }),
   },

@@ -27,7 +27,7 @@ export class Level_180 extends Level_215 {
   protected override setUp(): void {
     const [rocket, bottle] = [this.part('窜天猴动'), this.part('窜天猴发射点')];
     const body = rocket.child('箭');
-    this.pass('人影', bottle);
+    this.ignoreTaps('人影', bottle);
     this.part('狙击手').once('found', (sniper: Node) => this.shoot(sniper));
     this.part('窜天猴').once('found', () => void (rocket.active = true));
     this.prop(rocket, {
@@ -78,7 +78,7 @@ export class Level_180 extends Level_215 {
     this.PlaySound('子弹飞行');
     const bullet = this.part('子弹');
     const [cork, crack] = [bullet.child('弹头'), bullet.child('裂纹')];
-    bullet.putAt(sniper.toWorld());
+    bullet.setWorldPosition(sniper.toWorld());
     bullet.active = cork.active = true;
     bullet.run(moveTo(4.2, 33, 143));
     const hit = call(() => {

@@ -1,7 +1,7 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, looks, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, looks, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { SILL, TABLE, WALL } from './drawings.ts';
 import { Level_181 } from './script.ts';
@@ -20,7 +20,7 @@ export default bundle({
         odd('伴狼', d.wolf, 194, SILL, 190),
         usual(d.joy, -180, 260, 190),
         odd('双洗临门', d.laundry, 180, 260, 190),
-        pad(0, 200, 130, 400),
+        tapArea(0, 200, 130, 400),
         odd('蜜月', d.honeymoon, -530, 420, 190),
         odd('闹洞房', d.burrow, -410, WALL, 180),
         odd('昏鲨', d.shark, -615, WALL - 300, 250),
@@ -48,9 +48,9 @@ export default bundle({
         ]),
         pic('钥匙', e('key'), 240, -520, 150, later),
 
-        step('先点奶茶，拖给伴娘', 300, -830),
-        step('再把钥匙拖到锁上', 340, -150),
-        step('最后点鞋', 520, 230),
+        answerStep('先点奶茶，拖给伴娘', 300, -830),
+        answerStep('再把钥匙拖到锁上', 340, -150),
+        answerStep('最后点鞋', 520, 230),
       ],
     }),
   },

@@ -9,8 +9,8 @@ export class Level_181 extends Level_215 {
     const [drinker, key] = [this.part('喝奶茶'), this.part('钥匙')];
     const { x, y } = lock;
     let locked = true;
-    this.pass(door, lock, drinker);
-    this.mount('柜门');
+    this.ignoreTaps(door, lock, drinker);
+    this.preventMiss('柜门');
     door.on('touchend', () => {
       if (!locked) return; // or the falling lock would jump back
       this.PlaySound('点击锁');

@@ -1,9 +1,9 @@
 import type { Art } from '#art/kit/index.ts';
 import { answer, bundle, drawn, node, pic, spot, use } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_182 } from './script.ts';
 
@@ -16,7 +16,7 @@ const closeUp = (name: string, art: Art) =>
   pic(name, art, 0, 0, 670, {
     ...unseen,
     density: 1.2,
-    is: [use(Widget, { left: 0, right: 0, top: 0, bottom: 0 }), use(StopPropagation)],
+    components: [use(Widget, { left: 0, right: 0, top: 0, bottom: 0 }), use(StopPropagation)],
   });
 
 export default bundle({
@@ -24,7 +24,7 @@ export default bundle({
     'prefab/level': findLevel(Level_182, {
       place: d.room,
       picture: [
-        node('野人', { at: WINDOW, size: [400, 380], is: [use(Mask)] }, [
+        node('野人', { at: WINDOW, size: [400, 380], components: [use(Mask)] }, [
           pic('荡藤', d.wildMan, -90, 290, 260, { ...bare, anchor: [0.5, 1], angle: -90 }),
           pic('窗棂', d.bars, 0, 0, 400, bare),
         ]),
@@ -51,12 +51,12 @@ export default bundle({
           pic('拍立得', d.polaroid, 0, 60, 170, { ...cutOut, hidden: true }),
         ]),
         odd('皮球', d.ball, 230, -810, 180),
-        pad(-560, -390, 240, 170), // her face
+        tapArea(-560, -390, 240, 170), // her face
         pic('灯闪', d.gloom, 0, 0, 1500, { ...bare, density: 0.1, scale: 0 }),
         pic('白蒙版', d.flash, 0, 0, 1500, { ...unseen, density: 0.1, opacity: 0 }),
 
-        step('等他荡过再点', -260, 110),
-        step('球拖进白圈，再点它', 34, -520),
+        answerStep('等他荡过再点', -260, 110),
+        answerStep('球拖进白圈，再点它', 34, -520),
       ],
       fixed: [closeUp('恐怖照片', d.horrorPhoto), closeUp('大拍立得', d.bigPrint)],
     }),

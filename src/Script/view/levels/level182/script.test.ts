@@ -3,7 +3,7 @@ import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts'
 import { beside, ready, run, touch } from '#test/playing.ts';
 
 test('the wild man counts only after his first swing, and costs nothing before', async () => {
-  const { level, dare, heard } = await ready<FindPicture>(182);
+  const { level, dare, log } = await ready<FindPicture>(182);
   dare(true);
   run(6.1);
   level.gameStartFlag = true;
@@ -13,7 +13,7 @@ test('the wild man counts only after his first swing, and costs nothing before',
   run(7.3);
   touch(level, '隔壁的野人');
   expect(level.answerNum).toBe(1);
-  expect(heard.filter((sound) => sound === '黑影')).toHaveLength(1);
+  expect(log.filter((sound) => sound === '黑影')).toHaveLength(1);
 });
 
 test('where her face shows and fades, a tap finds no sewing machine and costs nothing', async () => {
@@ -29,13 +29,13 @@ test.each([
   ['缝纫机', '缝纫机', false],
   ['灯', '灯电流', true],
 ])('%s found, and whether %s is still heard', async (answer, sound, still) => {
-  const { level, dare, heard } = await ready<FindPicture>(182);
+  const { level, dare, log } = await ready<FindPicture>(182);
   dare(true);
   run(1);
   touch(level, answer);
-  heard.length = 0;
+  log.length = 0;
   run(12);
-  expect(heard.includes(sound)).toBe(still);
+  expect(log.includes(sound)).toBe(still);
 });
 
 test.each([

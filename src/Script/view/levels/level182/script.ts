@@ -13,19 +13,19 @@ import {
   wait,
 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 
 /** A night in a guest house that promises perfect quiet. Each scare comes again and again until its source is found. */
 export class Level_182 extends Level_52 {
-  override speech: VoiceForm = { overlap: true };
+  override speech: VoiceOptions = { overlap: true };
   /** The haunting has begun, but the neighbour has not shown himself yet. */
   private neighbourUnseen = false;
 
   protected override setUp(): void {
-    this.pass('灯闪', '摇椅动', '女鬼', '盆', '电视机动', '白蒙版', '窗户蒙版', '野人', '皮球点');
+    this.ignoreTaps('灯闪', '摇椅动', '女鬼', '盆', '电视机动', '白蒙版', '窗户蒙版', '野人', '皮球点');
     for (const closeUp of ['恐怖照片', '大拍立得'].map((name) => this.showMask.child(name)))
       closeUp.on('touchend', () => void (closeUp.active = false));
     warnOfHorror(() => this.scheduleOnce(this.haunt, 0.3));
@@ -84,7 +84,7 @@ export class Level_182 extends Level_52 {
       this.PlaySound('小孩');
       ball.run(forever(sequence(this.sound('拍皮球'), moveTo(0.6, -260, -300), moveTo(0.6, -260, -170))));
       const seize = (): void => {
-        bouncing.retire();
+        bouncing.disable();
         ball.stop();
         this.OnAnswer(ball);
       };
@@ -108,7 +108,7 @@ export class Level_182 extends Level_52 {
       flash.active = print.active = true;
       flash.run(fadeTo(0.1, 255), fadeTo(0.5, 0), hide());
       print.run(wait(0.8), moveTo(0.8, 0, 26));
-      this.mount('照相机/拍立得');
+      this.preventMiss('照相机/拍立得');
       print.on('touchend', () => void (this.showMask.child('大拍立得').active = true));
     },
     电视雪花: () => {

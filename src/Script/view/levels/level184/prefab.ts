@@ -1,6 +1,6 @@
 import { emoji as e, plant, securityCamera, treasureChest } from '#art/kit/index.ts';
 import { answer, bundle, circle, drawn, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { CATCHPHRASE, Level_184 } from './script.ts';
@@ -67,9 +67,9 @@ export default bundle({
           circle(200, 160),
         ]),
 
-        step('长按2秒再点', 0, 700),
-        step('下划口罩', -340, -510),
-        step('法杖拖给巫师', 400, -620),
+        answerStep('长按2秒再点', 0, 700),
+        answerStep('下划口罩', -340, -510),
+        answerStep('法杖拖给巫师', 400, -620),
       ],
     }),
   },

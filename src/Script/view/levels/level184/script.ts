@@ -21,7 +21,7 @@ export class Level_184 extends Level_215 {
   cutDownTime = FREE;
 
   protected override setUp(): void {
-    this.pass('女粉丝', '明星口罩', '牌子', '法杖点', '光效', '箱子', 'di');
+    this.ignoreTaps('女粉丝', '明星口罩', '牌子', '法杖点', '光效', '箱子', 'di');
     this.part('贼喊捉贼').once('found', () => this.PlaySound('贼喊捉贼'));
     this.part('盗图贼').once('found', () => this.PlaySound(CATCHPHRASE));
     this.hangFlyingThief();
@@ -60,7 +60,7 @@ export class Level_184 extends Level_215 {
       },
       tap: () => {
         if (!owl.active && this.cutDownTime !== JUST_UNMASKED) {
-          prop.retire();
+          prop.disable();
           this.OnAnswer(thief);
         }
         letGo();
@@ -74,7 +74,7 @@ export class Level_184 extends Level_215 {
     const release = (pulledDown: boolean) => (): void => {
       if (!mask.active) {
         this.OnAnswer(thief);
-        prop.retire();
+        prop.disable();
       } else if (pulledDown) {
         mask.active = false;
         showOnly(this.part('女粉丝'), '着迷');

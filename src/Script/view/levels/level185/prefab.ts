@@ -1,7 +1,7 @@
 import { bamboo, bush, C, emoji as e, pine, plaque, rocks, vat } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_185 } from './script.ts';
 
@@ -57,9 +57,9 @@ export default bundle({
           pic('卡角', d.hem, -96, -40, 90, { look: 'paper', turn: -24 }),
         ]),
         answer('加油卡', d.fuelCard, -200, -676, 210, later),
-        pad(30, -400, 220, 210), // the abbot's smirk
+        tapArea(30, -400, 220, 210), // the abbot's smirk
 
-        step('向左划开袈裟', 0, -460),
+        answerStep('向左划开袈裟', 0, -460),
       ],
     }),
   },

@@ -11,7 +11,7 @@ export class Level_185 extends Level_215 {
     const open = (): void => {
       robe.child('敞开').active = card.active = true;
       bag.active = robe.child('卡角').active = false;
-      prop.retire();
+      prop.disable();
     };
     const close = (): void => {
       robe.active = card.active = false;

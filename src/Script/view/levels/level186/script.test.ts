@@ -20,7 +20,7 @@ test('only the key opens the locked door, and it does not come back to its drawe
 });
 
 test('the cabinet takes its things aside and back, and the win stays locked', async () => {
-  const { level, told } = await ready<FindPicture>(186);
+  const { level, events } = await ready<FindPicture>(186);
   const places = () => ['左柜子', '地契'].map((name) => level.part(name).x);
   touch(level, level.part('地契').toWorld());
   for (let i = 0; i < 2; i++) swipe(level.part('墙壁机关'), 31);
@@ -34,6 +34,6 @@ test('the cabinet takes its things aside and back, and the win stays locked', as
   touch(level, '黄金屋');
   run(2.1);
   expect(places()).toEqual([-566, -566]);
-  expect(locks).toEqual([true, true, false]); // the popup frees it
-  expect(told).toEqual(['open gamesucess']);
+  expect(locks).toEqual([true, true, false]); // the popup unlocks it
+  expect(events).toEqual(['open gamesucess']);
 });

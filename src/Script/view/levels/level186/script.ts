@@ -1,6 +1,6 @@
 import { call, distance, hide, type Node, scaleTo, to, turnTo } from '#engine';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 import { CABINET, PADLOCK } from './data.ts';
@@ -12,11 +12,11 @@ const NEAR = 80;
 
 /** The house of the poorest official in the land is searched. Nearly everything is behind something. */
 export class Level_186 extends Level_52 {
-  override clock: ClockForm = { unit: '', seconds: 200, cost: 0 };
-  override speech: VoiceForm = { overlap: true };
+  override clock: ClockOptions = { unit: '', seconds: 200, cost: 0 };
+  override speech: VoiceOptions = { overlap: true };
 
   protected override setUp(): void {
-    this.pass('牌匾', '对联', '椅子背', '桌子', '右柜子列表');
+    this.ignoreTaps('牌匾', '对联', '椅子背', '桌子', '右柜子列表');
     for (const name of ['地契', '尚方宝剑', '夜明珠', '颜如玉', '账本']) this.button(name, (it) => this.OnAnswer(it));
     this.button('地道盖子', (lid) => {
       this.PlaySound('敲击');
@@ -74,7 +74,7 @@ export class Level_186 extends Level_52 {
     const [canvas, scroll, corner] = painting.children as [Node, Node, Node];
     corner.child('上滑').active = true;
     const rollUp = (): void => {
-      prop.retire();
+      prop.disable();
       this.part('兔首').active = canvas.child('卷轴').active = true;
       corner.active = false;
       canvas.run(
@@ -136,7 +136,7 @@ export class Level_186 extends Level_52 {
         .child('转盘')
         .run(turnTo(0.4, -60 * turns));
       if (turns < 2) return;
-      prop.retire();
+      prop.disable();
       this.scheduleOnce(() => {
         this.slideCabinet(CABINET.aside);
         house.active = true; // a finger that the slide shakes off does not find it

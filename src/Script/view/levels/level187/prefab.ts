@@ -11,8 +11,8 @@ import {
   riceCooker,
 } from '#art/kit/index.ts';
 import { answer, bundle, node, pic, use } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { Pad } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { TapArea } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BOAST, Level_187 } from './script.ts';
@@ -65,7 +65,7 @@ export default bundle({
         usual(d.plate, 0, -720, 320),
         answer('九转大肠', d.intestines, 0, -600, 230, later, [
           node('得意', { ...later, at: [0, 170] }, [
-            pic('原味', d.boast, 0, 0, 460, { is: [use(Pad, { part: '九转大肠' })] }),
+            pic('原味', d.boast, 0, 0, 460, { components: [use(TapArea, { part: '九转大肠' })] }),
           ]),
         ]),
         pic('盖子', d.cloche, 0, -600, 290, { look: 'paper' }),
@@ -74,8 +74,8 @@ export default bundle({
         usual(d.judge(doll('uncle', { wear: 'suit' })), 380, -900, 290),
         odd('评委加餐', d.bribe, 590, -880, 220),
 
-        step('划开屏风', 470, 700),
-        step('拖走盖子', 0, -800),
+        answerStep('划开屏风', 470, 700),
+        answerStep('拖走盖子', 0, -800),
       ],
     }),
   },

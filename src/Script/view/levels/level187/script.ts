@@ -14,7 +14,7 @@ export class Level_187 extends Level_215 {
     const boast = dish.child('得意');
     const sing = (): void => {
       screen.run(fadeTo(0.25, 0));
-      prop.retire();
+      prop.disable();
       this.part('生日应援').active = true;
       this.PlaySound('生日歌');
       this.delayTime = 6;

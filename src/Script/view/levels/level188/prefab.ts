@@ -1,7 +1,7 @@
 import { bench, bin, bush } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { MIDDLE, NORTH, SOUTH } from './drawings.ts';
 import { Level_188 } from './script.ts';
@@ -28,7 +28,7 @@ export default bundle({
         usual(d.panda, 0, MIDDLE - 20, 290),
         odd('绿胶鞋', d.shoe, -86, MIDDLE - 74, 170, { flip: true }),
         odd('绿胶鞋', d.shoe, 86, MIDDLE - 74, 170),
-        pad(0, MIDDLE + 180, 290, 290),
+        tapArea(0, MIDDLE + 180, 290, 290),
         usual(d.duck, 460, MIDDLE + 150, 130),
         usual(d.duck, 610, MIDDLE + 160, 130, { flip: true }),
         odd('旱鸭子', d.swimmer, 510, MIDDLE - 60, 190),
@@ -47,7 +47,7 @@ export default bundle({
         odd('指鹿为马', d.deer, 330, SOUTH, 230),
         usual(d.horse, 570, SOUTH, 230),
 
-        step('划开老虎，再点它', -380, NORTH - 50),
+        answerStep('划开老虎，再点它', -380, NORTH - 50),
       ],
     }),
   },

@@ -8,7 +8,7 @@ export class Level_188 extends Level_52 {
   protected override setUp(): void {
     const tiger = this.part('老虎');
     const tear = (): void => {
-      poster.retire();
+      poster.disable();
       fadeOut(tiger, 0.25);
       this.part('纸老虎').active = true;
       this.PlaySound('撕开');

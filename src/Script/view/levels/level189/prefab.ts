@@ -1,7 +1,7 @@
 import { C, emoji as e, pine, tree } from '#art/kit/index.ts';
 import { bundle, node, overlay, pic, use } from '#art/prefab/index.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_189 } from './script.ts';
 
@@ -54,10 +54,10 @@ export default bundle({
         usual(e('palm-tree'), -240, -670, 120),
         usual(e('office-building'), -670, -660, 130),
         usual(d.tower(C.mint, 3), -575, -655, 70),
-        pad(220, 590, 130, 330),
+        tapArea(220, 590, 130, 330),
       ],
       front: [
-        node('labelView', { size: [750, 1800], hidden: true, is: [use(StopPropagation)] }, [
+        node('labelView', { size: [750, 1800], hidden: true, components: [use(StopPropagation)] }, [
           overlay('bg', C.night, { hidden: false, opacity: 190 }),
           pic('请柬', d.invitation, 0, 40, 600),
         ]),

@@ -1,7 +1,7 @@
 import { bush, emoji as e, grave, jar, lanterns, rocks } from '#art/kit/index.ts';
 import { bundle, drawn, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_190 } from './script.ts';
 
@@ -60,10 +60,10 @@ export default bundle({
           pic('封着', d.shutEnvelope, 0, 0, 130, { look: 'paper' }),
           pic('拆开', d.openEnvelope, 0, -20, 130, { look: 'paper', hidden: true }),
         ]),
-        pad(0, 130, 240, 300), // the veiled bride
-        pad(150, 500, 220, 200), // the shapes in the fog
+        tapArea(0, 130, 240, 300), // the veiled bride
+        tapArea(150, 500, 220, 200), // the shapes in the fog
 
-        step('向上划开红包', 200, -800),
+        answerStep('向上划开红包', 200, -800),
       ],
     }),
   },

@@ -6,7 +6,7 @@ export class Level_190 extends Level_215 {
   protected override setUp(): void {
     const open = (): void => {
       showOnly(this.part('红包'), '拆开');
-      envelope.retire();
+      envelope.disable();
       this.part('礼金纸钱').active = true;
     };
     const envelope = this.prop('红包', { swipe: { way: 'up', over: 50, do: open } });

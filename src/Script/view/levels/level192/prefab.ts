@@ -1,6 +1,6 @@
 import { bin, emoji as e } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_192 } from './script.ts';
@@ -50,7 +50,7 @@ export default bundle({
         odd('寿鞋', d.burialShoes, 300, -850, 240, { hidden: true }),
         pic('帘子', d.curtain, 158, -746, 284, { anchor: [0, 0.5], look: 'paper' }),
 
-        step('向左拉开帘子', 250, -590),
+        answerStep('向左拉开帘子', 250, -590),
       ],
     }),
   },

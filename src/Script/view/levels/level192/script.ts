@@ -5,7 +5,7 @@ import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 export class Level_192 extends Level_52 {
   protected override setUp(): void {
     const draw = (): void => {
-      curtain.retire();
+      curtain.disable();
       this.part('帘子').run(to(0.5, { scaleX: 0 }));
       this.part('寿鞋').active = true;
     };

@@ -1,6 +1,6 @@
 import { C, clock, emoji as e, oldTable, plant, tableLamp } from '#art/kit/index.ts';
 import { answer, bundle, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_193 } from './script.ts';
@@ -49,7 +49,7 @@ export default bundle({
         usual(plant(), 670, FLOOR - 10, 100),
         odd('泡面盖', d.noodles, 570, -634, 190),
 
-        step('向上抽出书，再点它', 60, -480),
+        answerStep('向上抽出书，再点它', 60, -480),
       ],
     }),
   },

@@ -5,7 +5,7 @@ export class Level_193 extends Level_215 {
   protected override setUp(): void {
     const book = this.part('母猪的产后护理');
     let out = false;
-    this.pass('口袋');
+    this.ignoreTaps('口袋');
     this.prop(book, {
       moved: (_, dy) => {
         if (out || dy <= 0) return;

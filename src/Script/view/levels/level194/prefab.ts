@@ -1,6 +1,6 @@
 import { bundle, circle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BEACH, LINE, RIDGE, TABLE, YARD } from './drawings.ts';
 import { ChickenHunt } from './script.ts';
@@ -51,11 +51,11 @@ export default bundle({
           ]),
           pic('鸡马', d.horseback, 0, 30, 280, hidden),
         ]),
-        pad(-210, TABLE + 114, 180, 240),
+        tapArea(-210, TABLE + 114, 180, 240),
 
-        step('先点桶，再拖进人参水', -310, -690),
-        step('上滑再点', 550, -260),
-        step('马拖给鲨鱼，一起拖给袜子', 100, -840),
+        answerStep('先点桶，再拖进人参水', -310, -690),
+        answerStep('上滑再点', 550, -260),
+        answerStep('马拖给鲨鱼，一起拖给袜子', 100, -840),
       ],
     }),
   },

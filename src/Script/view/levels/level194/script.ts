@@ -32,7 +32,7 @@ export class ChickenHunt extends Level_194 {
   private sockSpent = false;
 
   protected override setUp(): void {
-    this.pass('人参水', '马鲨鸡图', '全鸡桶圈', '鸡爪袜圈');
+    this.ignoreTaps('人参水', '马鲨鸡图', '全鸡桶圈', '鸡爪袜圈');
     this.foundInPlace('全鸡桶', (bucket) => this.haul(bucket));
     this.foundInPlace(SOCK, (sock) => {
       if (this.sockSpent) this.prop(sock, {});
@@ -81,7 +81,7 @@ export class ChickenHunt extends Level_194 {
         if (!arm.active && rise > LIFT) fadeIn(arm, 0.2);
         else if (arm.active && rise < LIFT) {
           this.OnAnswer(athlete);
-          prop.retire();
+          prop.disable();
         }
       },
     });

@@ -1,7 +1,7 @@
 import { books, clock, emoji as e, gourd, pillBottle } from '#art/kit/index.ts';
 import { answer, bundle, pic } from '#art/prefab/index.ts';
 import { pagesToRead } from '#script/view/kinds/FindPicture/parts/pages/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DESK, HIGH_SHELF, LOW_SHELF } from './drawings.ts';
 import { Level_195 } from './script.ts';
@@ -52,7 +52,7 @@ export default bundle({
           pic('小票', d.slip, 0, 190, 130, { hidden: true, look: 'paper' }),
         ]),
         usual(e('bellhop-bell'), 665, -780, 100),
-        pad(0, 90, 380, 300), // the doctor's smirk
+        tapArea(0, 90, 380, 300), // the doctor's smirk
       ],
     }),
   },

@@ -1,5 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { rows } from './data.ts';
 import { cover, PLOTS, sky, village } from './drawings.ts';
@@ -13,12 +13,12 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, {
       rows,
       selfSound: true,
-      place: endless('天', sky, 750),
+      place: background('天', sky, 750),
       scene: [
-        endless('村', village, 750, { at: [0, -150] }),
+        background('村', village, 750, { at: [0, -150] }),
         ...PLOTS.map(({ art, x, y }) => pic('计', art, x, y, undefined, { look: 'bare' })),
       ],
-      sights: PLOTS.map(({ name, x, y }) => nameTag(name, x, y > ROAD ? ROAD : LAWN)),
+      illustrations: PLOTS.map(({ name, x, y }) => nameTag(name, x, y > ROAD ? ROAD : LAWN)),
     }),
   },
   lines: {

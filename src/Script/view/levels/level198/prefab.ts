@@ -1,6 +1,6 @@
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BEAM, EDGE, FLOOR } from './drawings.ts';
 import { Level_198 } from './script.ts';
@@ -47,9 +47,9 @@ export default bundle({
         ]),
         odd('特异功能搓牌', d.ace, 320, -900, 420, { hidden: true }),
 
-        pad(-570, FLOOR + 170, 200, 320, '蓝牙耳机'),
-        pad(190, EDGE + 130, 220, 260, '蓝牙耳机'),
-        step('搓三下，等它变了再点', 250, -800),
+        tapArea(-570, FLOOR + 170, 200, 320, '蓝牙耳机'),
+        tapArea(190, EDGE + 130, 220, 260, '蓝牙耳机'),
+        answerStep('搓三下，等它变了再点', 250, -800),
       ],
     }),
   },

@@ -20,7 +20,7 @@ import {
 import { Label, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { wide } from '#script/control/widgets/parts/prefab.ts';
-import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, checklist, levelRoot } from '#script/view/base/prefab.ts';
 import { FAKE, FOLDERS, questions, REAL } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_199 } from './script.ts';
@@ -78,9 +78,15 @@ const contestant = (name: string, x: number, dx: number): NodeSpec =>
         ]),
       ),
     ),
-    pic('问他', pill(C.jade, 220, 72), dx, 440, 220, { hidden: true, is: [use(Wobble, { rise: 8, seconds: 1.2 })] }, [
-      text('字', '点我回答', 0, 3, { color: C.white }),
-    ]),
+    pic(
+      '问他',
+      pill(C.jade, 220, 72),
+      dx,
+      440,
+      220,
+      { hidden: true, components: [use(Wobble, { rise: 8, seconds: 1.2 })] },
+      [text('字', '点我回答', 0, 3, { color: C.white })],
+    ),
   ]);
 
 const asker = ([name, figure]: [string, d.Figure], i: number): NodeSpec =>
@@ -105,7 +111,7 @@ const companion = (name: string, art: Art, words: string, side: 1 | -1): NodeSpe
   ]),
 ];
 const notice = (name: string, hidden: boolean, children: readonly Child[]): NodeSpec =>
-  node(name, { size: [2400, 2400], hidden, is: [use(TouchBlocker)] }, [
+  node(name, { size: [2400, 2400], hidden, components: [use(TouchBlocker)] }, [
     overlay('bg', C.night, { hidden: false, opacity: 170 }),
     pic('板', panel(), 0, -40, undefined, { size: [640, 760] }),
     children,
@@ -129,7 +135,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        endless('舞台', d.studio),
+        background('舞台', d.studio),
         pic('ZhuoZi1', d.table, 0, -610, undefined, { size: [2400, 560], look: 'bare', hidden: true }),
         pic('评委席', d.table, 0, -610, undefined, { size: [750, 560], look: 'bare' }),
         contestant('Player1', -185, 70),

@@ -8,7 +8,7 @@ test.each([
   [3, ['open gamesucess']],
   [2, ['restart']],
 ])('%i of five lamps for the real one lead to %j', async (right, outcome) => {
-  const { level, told } = await play<Level_199>(199);
+  const { level, events } = await play<Level_199>(199);
   finger(level.GameTips.child('开始'));
   for (const [i, role] of ['龙王', '唐僧', '唐僧', '牛魔王', '老君'].entries()) {
     if (i) finger(level.RoleList.child('龙王')); // he has no question left
@@ -23,5 +23,5 @@ test.each([
   }
   run(2.1);
   if (level.GameFail.active) finger(level.GameFail.child('重来'));
-  expect(told).toEqual(outcome);
+  expect(events).toEqual(outcome);
 });

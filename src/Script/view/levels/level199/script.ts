@@ -1,7 +1,7 @@
 import { game, Label, moveTo, type Node, type Prefab } from '#engine';
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import { lock, unlock } from '#script/view/base/screenLock.ts';
 import {
   FAKE,
   FOLDERS,
@@ -95,7 +95,7 @@ export class Level_199 extends LevelGameBase {
 
   private onTouchRole(role: string): void {
     const question = this.GameData.find(({ 人物 }) => 人物 === role);
-    if (!question || this.NowGameData || this.decided) return;
+    if (!question || this.NowGameData || this.hasEnded) return;
     this.NowGameData = question;
     this.GameData = this.GameData.filter((other) => other !== question);
     this.PlayerList = this.contestants;
@@ -130,7 +130,7 @@ export class Level_199 extends LevelGameBase {
     for (const { node } of this.called) node.child('问他').active = true;
     if (this.called.length) return;
     this.ChooseView.active = true;
-    free(this);
+    unlock(this);
   }
   private onTouchPlayer(who: Contestant): void {
     const question = this.NowGameData;
@@ -190,6 +190,6 @@ export class Level_199 extends LevelGameBase {
     this.NowGameData = null;
     if (this.votes < VOTES) return;
     if (this.contestants.some(({ is, votes }) => is === REAL && votes > VOTES / 2)) this.win(2);
-    else this.decide(1, () => (this.GameFail.active = true));
+    else this.endLevel(1, () => (this.GameFail.active = true));
   }
 }

@@ -12,7 +12,7 @@ export default walk(async (p) => {
   const real = level.contestants.findIndex(({ is }) => is === REAL) + 1;
   const mayAnswer = () => ['Player1', 'Player2'].find((name) => p.sees(`${name}/问他`));
   for (const role of ['唐僧', '老君', '牛魔王', '铁扇公主', '龙王', '唐僧', '牛魔王', '铁扇公主']) {
-    if (level.decided) return;
+    if (level.hasEnded) return;
     await p.tap(`RoleList/${role}`);
     await p.wait(role === '唐僧' ? 3.4 : 1.2);
     if (['唐僧', '铁扇公主'].includes(role)) await p.shot('asks');

@@ -27,7 +27,7 @@ export default bundle({
         pic('窗', moonWindow, 264, 196, 210),
         poet,
       ],
-      sights: [
+      illustrations: [
         pic('望明月', e('full-moon'), 274, 214, 110, { look: 'bare' }),
         pic('外卖到', knock, 264, 196, 182, { look: 'bare' }),
         pic('明月光', beam, 80, 78, 390, { look: 'bare' }),

@@ -1,6 +1,6 @@
 import { bush, C, tree } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_20 } from './script.ts';
 
@@ -49,7 +49,7 @@ export default bundle({
         odd('钞能力', d.bribe, 470, -860, 380),
         usual(d.cone, -690, -800, 64),
         usual(d.cone, -650, -865, 70),
-        pad(-320, -580, 240, 560, '护膝'),
+        tapArea(-320, -580, 240, 560, '护膝'),
       ],
     }),
   },

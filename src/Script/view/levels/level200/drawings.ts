@@ -22,7 +22,7 @@ import {
   silk,
   word,
 } from '#art/kit/index.ts';
-import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { at, on, scenery, shade, walls } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 import { pail } from '#script/view/kinds/PropDrag/drawings.ts';
 
@@ -47,7 +47,7 @@ const couch = centred(
   rect(370, 200, 60, 60, '#5d221f', 8),
   rect(-400, -30, 190, 100, C.amber, 46),
 );
-export const chamber = setting(
+export const chamber = scenery(
   walls(-250, { wall: '#ecd3ae', paper: 'plain', floor: 'slabs', ground: '#b89a8c', skirt: '#7a2f2b' }),
   rect(-1000, 900, 2000, 550, '#5d3a3c'),
   many(9, (i) => rect(-960 + i * 230, 900, 70, 550, '#7a4a44')),

@@ -1,7 +1,7 @@
 import { C, emoji as e, lanterns, puppet, rays, redDoor, smoke, splash } from '#art/kit/index.ts';
-import { actor, bundle, inTime, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
+import { actor, bundle, limitSeconds, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { pail } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later, propDragLevel } from '#script/view/kinds/PropDrag/prefab.ts';
 import * as d from './drawings.ts';
@@ -31,7 +31,7 @@ const strong = puppet(
 const climber = puppet(d.mighty.as({ facing: 'back', arms: ['high', 'raise'] }), { pa: 'walk' });
 /** The broken edge stays in front of whoever looks in. */
 const hole = { kind: 'polygon', points: d.GAP.map(([x, y]) => ({ x: 0.92 * x, y: 0.92 * y })) } as const;
-const masks = { is: [use(Mask)] };
+const masks = { components: [use(Mask)] };
 
 export default bundle({
   prefabs: {
@@ -57,8 +57,8 @@ export default bundle({
         ]),
       ],
       scene: [
-        whole(pic('灯笼', lanterns(2), -470, 610, 340), 130),
-        whole(pic('茶桌', d.tea, -490, -1000, 460)),
+        avoidOverlap(pic('灯笼', lanterns(2), -470, 610, 340), 130),
+        avoidOverlap(pic('茶桌', d.tea, -490, -1000, 460)),
         node('窗户', { at: [-480, 230], size: [420, 400] }, [
           node('窗外', { size: [380, 360], ...masks }, [
             pic('景', d.outside, 0, 0, 380, bare),
@@ -70,7 +70,7 @@ export default bundle({
           pic('风特效', d.wind, 90, 0, 360, { ...later, ...bare, ...flickers }),
         ]),
         pic('晾衣杆', d.flagPole, -590, 190, 280, later),
-        node('洞口', { at: [30, 480], size: [300, 250], is: [use(Mask, { shape: 'drawn', shapes: [hole] })] }, [
+        node('洞口', { at: [30, 480], size: [300, 250], components: [use(Mask, { shape: 'drawn', shapes: [hole] })] }, [
           pic('DongZhuoNode', d.dongzhuo, 0, -400, 330, { density: 0.8 }),
         ]),
         area('梯子破洞', 30, 220, 360, 800),
@@ -114,7 +114,7 @@ export default bundle({
   },
   lines: {
     ...spoken('beauty', ['救救我', '谁', '讨厌', '再喝就醉了', '哎呀', '脚受伤了']),
-    ...inTime({ 嘿哈: ['beauty', '嘿！哈！'] }, { 嘿哈: 1 }),
+    ...limitSeconds({ 嘿哈: ['beauty', '嘿！哈！'] }, { 嘿哈: 1 }),
     '老娘终于解脱了，胜利音效': ['beauty', '老娘终于解脱了！'],
     你怎么了婵婵: 'boss',
     董卓门口探头: ['boss', '婵婵，你要去哪儿呀？'],

@@ -19,13 +19,13 @@ test.each([
 ])('%s loses, after %f seconds', (steps, after) => expectLost(200, steps, after));
 
 test('the escape cannot be won once 董卓 is on his way', async () => {
-  const { level, told, heard } = await play<Level_200>(200);
+  const { level, events, log } = await play<Level_200>(200);
   use(level, '木板>梯子破洞 梯子');
-  expect(heard).not.toContain('脚受伤了'); // she is tied up, and does not even try
+  expect(log).not.toContain('脚受伤了'); // she is tied up, and does not even try
   use(level, `${STRONG} 扫把>地面上的绷带 簸箕/律师函>窗户 晾衣杆>窗户 簸箕/律师函>窗户 铁丝>门锁`);
   use(level, '离婚协议书', 1);
   run(7);
-  expect([level.part('离婚协议书').active, level.gameFail.active, told]).toEqual([true, true, []]);
+  expect([level.part('离婚协议书').active, level.gameFail.active, events]).toEqual([true, true, []]);
 });
 
 test('董卓 waits behind the door, and at the hole once something leads there', async () => {
@@ -39,10 +39,10 @@ test('董卓 waits behind the door, and at the hole once something leads there',
 });
 
 test('the rustle comes back after a line, and ends with the level', async () => {
-  const { level, heard } = await play<Level_200>(200);
+  const { level, log } = await play<Level_200>(200);
   use(level, '铁桶>被绑貂蝉 被绑貂蝉');
   run(2.1);
-  expect(heard.slice(-2)).toEqual(['救救我', '被子摩擦']);
+  expect(log.slice(-2)).toEqual(['救救我', '被子摩擦']);
   const stop = vi.spyOn(MySoundMag.instance, 'stopNameSound').mockClear();
   level.node.destroy();
   run(0.1);

@@ -42,27 +42,27 @@ export class Level_200 extends PropDragScene {
     this.onTap('窗户', () => this.air(), { always: true });
     for (const way of ['梯子', '绳子']) this.onTap(way, () => this.climb(way), { always: true });
 
-    this.use('铁桶', [{ on: TIED, hidden: '水渍', does: () => this.wake() }]);
-    this.use('菠菜罐头', [{ on: TIED, shown: ['水渍', TIED], does: () => this.eatSpinach() }]);
+    this.use('铁桶', [{ on: TIED, hidden: '水渍', do: () => this.wake() }]);
+    this.use('菠菜罐头', [{ on: TIED, shown: ['水渍', TIED], do: () => this.eatSpinach() }]);
     this.use('酒', [
-      { on: TIED, shown: ['水渍', TIED], does: () => this.drinkTied() },
-      { on: '金刚貂蝉头', shown: STRONG, does: () => this.drinkStrong() },
-      { on: '伤口', shown: [STRONG, DRUNK], does: () => this.disinfect() },
-      { on: '伤口', shown: STRONG, does: () => this.sting() },
+      { on: TIED, shown: ['水渍', TIED], do: () => this.drinkTied() },
+      { on: '金刚貂蝉头', shown: STRONG, do: () => this.drinkStrong() },
+      { on: '伤口', shown: [STRONG, DRUNK], do: () => this.disinfect() },
+      { on: '伤口', shown: STRONG, do: () => this.sting() },
     ]);
     this.use('被子', [
-      { on: '梯子破洞', hidden: '绳子', does: () => this.putUp('绳子', '梯子', '被单绳结') },
-      { on: STRONG, shown: STRONG, does: () => this.tuckIn() },
+      { on: '梯子破洞', hidden: '绳子', do: () => this.putUp('绳子', '梯子', '被单绳结') },
+      { on: STRONG, shown: STRONG, do: () => this.tuckIn() },
     ]);
-    this.use('木板', [{ on: '梯子破洞', hidden: '梯子', does: () => this.putUp('梯子', '绳子', '放梯子') }]);
-    this.use('晾衣杆', [{ on: '窗户', hidden: '晾衣杆', does: () => this.signal() }]);
+    this.use('木板', [{ on: '梯子破洞', hidden: '梯子', do: () => this.putUp('梯子', '绳子', '放梯子') }]);
+    this.use('晾衣杆', [{ on: '窗户', hidden: '晾衣杆', do: () => this.signal() }]);
     this.use('铁丝', [
-      { on: '门锁', shown: '关门', does: () => this.comesIn(0, '董卓门口探头', '锁一响，董卓就来了！') },
+      { on: '门锁', shown: '关门', do: () => this.comesIn(0, '董卓门口探头', '锁一响，董卓就来了！') },
     ]);
-    this.use('扫把', [{ on: '地面上的绷带', shown: '地面上的绷带', does: () => this.sweep() }]);
+    this.use('扫把', [{ on: '地面上的绷带', shown: '地面上的绷带', do: () => this.sweep() }]);
     this.use('簸箕/律师函', [
-      { on: '窗户', shown: '晾衣杆', does: () => this.deliver() },
-      { does: () => this.keep().destroy() },
+      { on: '窗户', shown: '晾衣杆', do: () => this.deliver() },
+      { do: () => this.keep().destroy() },
     ]);
   }
   override onDestroy(): void {
@@ -91,14 +91,14 @@ export class Level_200 extends PropDragScene {
     };
     const stirs = (): void => {
       this.PlaySound('谁');
-      this.act('PlayAni1', 'daiji11');
+      this.playClip('PlayAni1', 'daiji11');
     };
     const struggles = (): void => {
       if (this.lacks(TIED)) return;
       this.PlaySound(RUSTLE, true);
       this.remove(`${TIED}/晕倒表情`);
       this.show(`${TIED}/醒的表情`, 0);
-      this.act('PlayAni1', 'dong21');
+      this.playClip('PlayAni1', 'dong21');
     };
     this.lend(2).run(wait(0.5), swings(0.25, 45));
     this.timeline([
@@ -230,7 +230,7 @@ export class Level_200 extends PropDragScene {
   private drinkTied(): void {
     this.pour(() => {
       this.swallow(++this.drinks.tied);
-      this.act('PlayAni1', 'dong31');
+      this.playClip('PlayAni1', 'dong31');
       if (this.drinks.tied === 3) this.doll('PlayAni1').timeScale = 0;
     });
   }
@@ -239,12 +239,12 @@ export class Level_200 extends PropDragScene {
       this.swallow(++this.drinks.strong);
       if (this.drinks.strong > 1) return;
       this.show(DRUNK, 0);
-      this.act('PlayAni2', 'daiji32');
+      this.playClip('PlayAni2', 'daiji32');
     });
   }
   private disinfect(): void {
     this.pour(() => {
-      this.act('PlayAni2', 'daiji11');
+      this.playClip('PlayAni2', 'daiji11');
       this.remove('伤口');
     });
   }
@@ -253,7 +253,7 @@ export class Level_200 extends PropDragScene {
 
   private sting(): void {
     this.PlaySound('哎呀');
-    this.act('PlayAni2', 'daiji22');
+    this.playClip('PlayAni2', 'daiji22');
     this.ShowDongZhuoNode(0, '你怎么了婵婵', '疼得一叫，把董卓招来了');
   }
   private tuckIn(): void {

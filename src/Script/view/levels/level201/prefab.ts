@@ -1,8 +1,8 @@
 import { C } from '#art/kit/index.ts';
-import { bundle, click, inTime, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { bundle, click, limitSeconds, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import { PANGS } from './data.ts';
 import * as d from './drawings.ts';
 import { COUNTER, GATE, ROAD, WALL } from './drawings.ts';
@@ -18,7 +18,7 @@ const turns = use(UIScrollSelectY, {
   minScale: 0.7,
   selectEvents: [click(ref('level'), Level_201, 'ShowLabelCheck')],
 });
-const nameWheel = node('女儿国牌匾', { at: [340, WALL - 15], size: SIGN, is: [use(Mask), turns] }, [
+const nameWheel = node('女儿国牌匾', { at: [340, WALL - 15], size: SIGN, components: [use(Mask), turns] }, [
   node(
     '国名',
     { size: SIGN },
@@ -78,18 +78,18 @@ export default bundle({
         usual(d.plate, 20, COUNTER - 70, 260),
         pic('鸡翅', d.wings, -380, COUNTER + 5, 240, paper),
         pic('蛋挞', d.tart, 20, COUNTER, 190, paper),
-        pad(-165, ROAD + 258, 270, 380),
-        pad(90, GATE + 80, 200, 340),
+        tapArea(-165, ROAD + 258, 270, 380),
+        tapArea(90, GATE + 80, 200, 340),
 
-        step('横着推开', -450, 540),
-        step('转到女儿国', 400, 560),
-        step('点三次', 330, -330),
-        step('鸡翅给鸟，蛋挞给小二三次', 0, -850),
+        answerStep('横着推开', -450, 540),
+        answerStep('转到女儿国', 400, 560),
+        answerStep('点三次', 330, -330),
+        answerStep('鸡翅给鸟，蛋挞给小二三次', 0, -850),
       ],
     }),
   },
   sounds: ['白龙马叫', '哪吒出生'],
-  lines: inTime(
+  lines: limitSeconds(
     {
       点击第一下: ['woman', '都怀三年半了！'],
       点击第二下: ['woman', '他又踢我！'],

@@ -24,10 +24,10 @@ test('the cloud is pushed to the left for 300 in one go', async () => {
 });
 
 test('hasty taps each bring a pang, and the child is born once', async () => {
-  const { level, heard } = await ready<FindPicture>(201);
+  const { level, log } = await ready<FindPicture>(201);
   for (let i = 0; i < 4; i++) touch(level, '孕妇');
   run(3.5);
   touch(level, '孕妇');
-  expect(heard).toEqual([...Array(4).fill('点击第一下'), '哪吒出生']);
+  expect(log).toEqual([...Array(4).fill('点击第一下'), '哪吒出生']);
   expect([level.part('孕妇').scale, ...shown(level, '哪吒')]).toEqual([1, true]);
 });

@@ -22,7 +22,7 @@ function calm(node: Node): void {
 /** A fried-chicken stand on the road to the west, and who is there in disguise. */
 export class Level_201 extends Level_194 {
   protected override setUp(): void {
-    this.pass('小二', '唐僧脸', 'yu', '疯狂星期四海报');
+    this.ignoreTaps('小二', '唐僧脸', 'yu', '疯狂星期四海报');
     this.cloud();
     this.wings();
     this.tarts();
@@ -42,7 +42,7 @@ export class Level_201 extends Level_194 {
       moved: (_x, _y, { dx }) => {
         pushed += Math.abs(dx);
         if (pushed < PUSH) return;
-        prop.retire();
+        prop.disable();
         cloud.run(moveBy(0.5, 600, 0), call(clear));
       },
       missed: () => this.Shake(cloud), // it gives, but wants more
@@ -97,7 +97,7 @@ export class Level_201 extends Level_194 {
   }
   private deliver(mother: Node): void {
     mother.child('莲花').active = true;
-    this.mount('孕妇/莲花');
+    this.preventMiss('孕妇/莲花');
     this.removeButton(mother);
     this.PlaySound('哪吒出生');
     this.scheduleOnce(() => {

@@ -1,7 +1,7 @@
 import { puppet } from '#art/kit/index.ts';
 import { actor, bundle, circle, node, pic } from '#art/prefab/index.ts';
-import { cutPaper, step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep, cutPaper } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { NEAR, RIDGE, STEP, YARD } from './drawings.ts';
 import { Level_202 } from './script.ts';
@@ -54,15 +54,15 @@ export default bundle({
         node('笔', { at: [240, NEAR + 215], size: [180, 180] }, [pic('样子', d.brush, 0, 0, 170, paper)]),
         pic('画面变黑', d.darkness, 0, 0, 150, { look: 'bare', scale: 10, opacity: 0 }),
         odd('鬼火', d.ghostFire, 70, YARD + 220, 190, { hidden: true, ...alive({ turn: 5 }) }),
-        pad(-370, YARD + 270, 200, 240),
-        pad(500, NEAR + 280, 340, 300),
-        pad(-198, 250, 70, 260),
-        pad(198, 250, 70, 260),
+        tapArea(-370, YARD + 270, 200, 240),
+        tapArea(500, NEAR + 280, 340, 300),
+        tapArea(-198, 250, 70, 260),
+        tapArea(198, 250, 70, 260),
 
-        step('划开窗纸', -520, 470),
-        step('敲三下', 0, 470),
-        step('把鬼拖到灯前', -40, -380),
-        step('铜钱给磨盘，毛笔给黄纸', 0, -820),
+        answerStep('划开窗纸', -520, 470),
+        answerStep('敲三下', 0, 470),
+        answerStep('把鬼拖到灯前', -40, -380),
+        answerStep('铜钱给磨盘，毛笔给黄纸', 0, -820),
       ],
     }),
   },

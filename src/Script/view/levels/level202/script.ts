@@ -13,7 +13,7 @@ const KNOCKS = 3;
 /** A courtyard at night, whose ghosts all come out of sayings. */
 export class Level_202 extends Level_194 {
   protected override setUp(): void {
-    this.pass('鬼吹灯点', '画面变黑', '鬼推磨', 'fu');
+    this.ignoreTaps('鬼吹灯点', '画面变黑', '鬼推磨', 'fu');
     this.scheduleOnce(() => this.voice.music(), 0.3);
     this.window();
     this.lamp();
@@ -30,7 +30,7 @@ export class Level_202 extends Level_194 {
       moved: (_x, _y, { dx, dy }) => void (rubbed += Math.abs(dx) + Math.abs(dy)),
       missed: () => {
         if (rubbed < RUB) return;
-        prop.retire();
+        prop.disable();
         fadeOut(window.child('窗纸'), 0.5);
         fadeIn(window.child('破窗'), 0.5);
         this.scheduleOnce(() => void (this.part('鬼鬼祟祟').active = true), 0.5);
@@ -52,7 +52,7 @@ export class Level_202 extends Level_194 {
       missed: () => lift(0),
       moved: () => {
         if (distance(ghost, this.part('鬼吹灯点')) >= 150) return;
-        prop.retire();
+        prop.disable();
         lift(0);
         breath.active = false;
         this.OnAnswer(ghost);

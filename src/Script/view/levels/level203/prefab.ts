@@ -20,11 +20,11 @@ export default bundle({
       poet,
       epilogue: '有山有水有鸟叫，杜甫住的是江景房',
       scene: [backdrop([cottage, 0, 0]), poet],
-      sights: [
+      illustrations: [
         pic('千秋雪', snowcap, -252, 276, 186, { look: 'bare' }),
         pic('红秋裤', longJohns, -266, 250, 190),
-        pic('白鹭', egrets, 220, 400, 290, { look: 'paper', is: [use(Wobble, { turn: 2, rise: 8 })] }),
-        pic('烤鸭', roasts, 220, 400, 290, { is: [use(Wobble, { turn: 2, rise: 8 })] }),
+        pic('白鹭', egrets, 220, 400, 290, { look: 'paper', components: [use(Wobble, { turn: 2, rise: 8 })] }),
+        pic('烤鸭', roasts, 220, 400, 290, { components: [use(Wobble, { turn: 2, rise: 8 })] }),
         pic('黄鹂', orioles, 80, 290, 190),
         pic('大妈', aunts, 70, 130, 240),
         pic('万里船', junk, 262, 146, 200),

@@ -1,5 +1,5 @@
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { DESK, ROW, WALL } from './drawings.ts';
@@ -39,9 +39,9 @@ export default bundle({
         usual(d.files, 220, DESK, 170),
         usual(d.midnight, 520, DESK, 230),
 
-        step('往上拉', -430, 800),
-        step('点一下，再点', 440, 500),
-        step('点手机，再点消息', -60, -550),
+        answerStep('往上拉', -430, 800),
+        answerStep('点一下，再点', 440, 500),
+        answerStep('点手机，再点消息', -60, -550),
       ],
     }),
   },

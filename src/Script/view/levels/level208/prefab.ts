@@ -1,11 +1,11 @@
 import { bundle, caption, drawn, jsonFile, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
-import { countdown, endless, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { background, countdown, countdownRefs, levelRoot } from '#script/view/base/prefab.ts';
 import { CARD, rounds } from './data.ts';
 import { cover, flatlet, note, sights, solution, thread, ticked } from './drawings.ts';
 import { ItemNode_208, Level_208 } from './script.ts';
 
 const level = use(Level_208, {
-  ...timed,
+  ...countdownRefs,
   levelData: jsonFile('json/levelData', rounds),
   LineNode: ref('LineNode'),
   ItemNode: ref('ItemNode'),
@@ -22,12 +22,12 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        endless('家', flatlet, undefined, { density: 1.25 }),
+        background('家', flatlet, undefined, { density: 1.25 }),
         node('sights', { at: [0, -50], density: 1.4 }, pictures),
         node('ItemList'),
         caption(0, 350, { width: 420 }),
         ...countdown(),
-        node('ItemNode', { size: CARD, hidden: true, is: [use(ItemNode_208)] }, [
+        node('ItemNode', { size: CARD, hidden: true, components: [use(ItemNode_208)] }, [
           pic('纸', note, 0, 0, undefined, { look: 'paper' }),
           pic('ItemBg', ticked, 0, 0, undefined, { look: 'bare', hidden: true }),
           text('ItemLabel', '', 0, 3, { size: 50, font: 'text' }),

@@ -2,9 +2,9 @@ import { Component, game, Label, type Node, type TouchEvent, type Vec2 } from '#
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { fadeIn, showOnly, startle } from '#script/view/base/moves.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { showVerdict } from '#script/view/base/verdict.ts';
@@ -28,7 +28,7 @@ export class ItemNode_208 extends Component {
 export class Level_208 extends LevelGameBase {
   override levelNum = 208;
   override locksAtEnd = false;
-  override clock: ClockForm = { unit: '' };
+  override clock: ClockOptions = { unit: '' };
 
   levelData!: PickOrderData;
   /** Copied for each line and each word. */
@@ -125,7 +125,7 @@ export class Level_208 extends LevelGameBase {
 
   /** Joins the edges of two cards that face each other. */
   private getItemNodePos(from: Node, to: Node): void {
-    const [line, start] = [append(this.node, this.LineNode), edgeOf(from, to)];
+    const [line, start] = [appendCopy(this.node, this.LineNode), edgeOf(from, to)];
     this.LineNodeList.push(line);
     line.setPosition(start.x, start.y).add(Line).updateLine(start, edgeOf(to, from));
   }

@@ -1,6 +1,6 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { heavens, remarks } from './data.ts';
 import { astronomer, cover, observatory } from './drawings.ts';
@@ -10,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': blockLevel(level_105, {
       board: heavens,
-      place: endless('天文台', observatory, undefined, { density: 1.25 }),
+      place: background('天文台', observatory, undefined, { density: 1.25 }),
       reader: { doll: astronomer, remarks },
       ending: {
         things: [e('telescope'), e('ringed-planet'), e('rocket'), e('comet'), e('flying-saucer')],

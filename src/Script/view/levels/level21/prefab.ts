@@ -1,5 +1,5 @@
 import { bundle } from '#art/prefab/index.ts';
-import { besideNotch, endless } from '#script/view/base/prefab.ts';
+import { background, besideNotch } from '#script/view/base/prefab.ts';
 import { answerSheet, slideShow, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { rows } from './data.ts';
 import { cover, presenter, REPORTS, rig, signOff, stage, studio } from './drawings.ts';
@@ -9,13 +9,13 @@ export default bundle({
   prefabs: {
     'prefab/level': spellLevel(LinkGame, {
       rows,
-      place: [endless('演播室', studio, 750), besideNotch('灯架', rig)],
+      place: [background('演播室', studio, 750), besideNotch('灯架', rig)],
       ...slideShow({
         who: presenter,
         idle: '点我，听预报',
         slides: REPORTS,
         last: signOff,
-        behind: [endless('台', stage, 750, { at: [0, -370] })],
+        behind: [background('台', stage, 750, { at: [0, -370] })],
       }),
     }),
   },

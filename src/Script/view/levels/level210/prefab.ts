@@ -1,7 +1,7 @@
 import { C, shelf, sign, tag } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { COUNTER, MIRROR, QUEUE, STALLS, X } from './drawings.ts';
 import { Level_210 } from './script.ts';
@@ -46,9 +46,9 @@ export default bundle({
         usual(shelf(C.white), 580, MIRROR + 40, 230),
         odd('肥皂', d.soap, 580, MIRROR + 60, 190),
 
-        pad(-10, -790, 170, 220, '美颜镜'),
+        tapArea(-10, -790, 170, 220, '美颜镜'),
 
-        step('点开门，再点门后的', -150, 820),
+        answerStep('点开门，再点门后的', -150, 820),
       ],
     }),
   },

@@ -21,7 +21,7 @@ test.each([
 });
 
 test('one door shuts again, as often as it is opened', async () => {
-  const { level, heard } = await ready<FindPicture>(210);
+  const { level, log } = await ready<FindPicture>(210);
   touch(level, bare);
   for (const _ of 'ab') {
     touch(level, '关门2');
@@ -29,7 +29,7 @@ test('one door shuts again, as often as it is opened', async () => {
     run(1.1);
     expect(shown(level, '关门2', '开门2')).toEqual([true, false]);
   }
-  expect(heard).toEqual(['女声', '女声']);
+  expect(log).toEqual(['女声', '女声']);
   expect(level.timeDie).toBe(118);
 });
 
@@ -41,10 +41,10 @@ test('a finger that slips on a door finds nothing through it', async () => {
 });
 
 test('the win waits for no line', async () => {
-  const { level, told } = await ready<FindPicture>(210);
+  const { level, events } = await ready<FindPicture>(210);
   level.answerCount = 1;
   level.delayTime = 8;
   touch(level, '肥皂');
   run(2.1);
-  expect(told).toContain('open gamesucess');
+  expect(events).toContain('open gamesucess');
 });

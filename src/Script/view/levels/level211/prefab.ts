@@ -1,7 +1,7 @@
 import { puppet } from '#art/kit/index.ts';
-import { actor, bundle, circle, inTime, pic, spot } from '#art/prefab/index.ts';
-import { cutPaper, step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { actor, bundle, circle, limitSeconds, pic, spot } from '#art/prefab/index.ts';
+import { answerStep, cutPaper } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import { PULLS } from './data.ts';
 import * as d from './drawings.ts';
 import { BANK, LAWN, STAGE, WATER } from './drawings.ts';
@@ -42,16 +42,16 @@ export default bundle({
         decoy(d.duck, 160, WATER + 30, 160, alive({ turn: 3 })),
         odd('小黄鸭', d.rubberDuck, 370, WATER + 40, 180, alive({ turn: 3 })),
         usual(d.duck, 570, WATER + 130, 150),
-        pad(200, STAGE + 160, 200, 330),
-        pad(-418, -865, 300, 40, '电扇借东风'), // its lower edge
+        tapArea(200, STAGE + 160, 200, 330),
+        tapArea(-418, -865, 300, 40, '电扇借东风'), // its lower edge
 
-        step('黛玉点五下，\n再点她和水管', -370, 720),
+        answerStep('黛玉点五下，\n再点她和水管', -370, 720),
       ],
     }),
   },
   pictures: { 'img/w黛玉倒拔垂杨柳': d.straining, 'img/wDJ': d.mixing, 'img/w鲁智深葬花': d.mourning },
   sounds: ['拔树', '掌声', ['乌梅子酱', '小曲']],
-  lines: inTime(
+  lines: limitSeconds(
     { 我给大家整个活: 'beauty', 嘿: 'beauty', 哈啊: 'beauty', 好活: ['worker', '好活！'], 叫好: ['boss', '好！'] },
     { ...Object.fromEntries(PULLS.slice(0, -1)), 好活: 1 },
   ),

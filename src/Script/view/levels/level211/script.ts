@@ -12,7 +12,7 @@ export class Level_211 extends Level_194 {
   private loose: Running | null = null;
 
   protected override setUp(): void {
-    this.pass('树动作', '人动作');
+    this.ignoreTaps('树动作', '人动作');
     this.button('黛玉倒拔垂杨柳', (lady) => this.pull(lady));
     this.button('DJ', (dj) => this.party(dj), true);
     this.part('下水管道').once('found', () => void (this.part('下水管道2').child('Circle1').active = true));
@@ -27,7 +27,7 @@ export class Level_211 extends Level_194 {
     if (!last) this.PlaySound(line); // the tree would drown it out
     lady.child('Circle').active = false;
     this.part('树动作').child('Circle1').active = !last;
-    this.act('树动作', 'ba');
+    this.playClip('树动作', 'ba');
     this.part('树动作').run(turnTo(0.3, 1.5 * this.pulls)); // the roots give way, so she goes on
     this.scheduleOnce(this.rest, seconds); // in place of the one that is still to come
     if (last) this.removeButton(lady);
@@ -35,7 +35,7 @@ export class Level_211 extends Level_194 {
 
   private rest(): void {
     this.IsTouch_211 = false;
-    this.act('树动作', 'daiji');
+    this.playClip('树动作', 'daiji');
     if (this.pulls === PULLS.length) this.uproot();
     else this.loose = this.part('树动作').run(forever(sequence(shake(), wait(1.5))));
   }
@@ -47,27 +47,27 @@ export class Level_211 extends Level_194 {
     this.scheduleOnce(() => {
       this.part('下水管道').active = this.part('下水管道2').active = true;
       this.PlaySound('好活');
-      this.act('鲁智深动作', 'pai');
+      this.playClip('鲁智深动作', 'pai');
     }, 0.5);
     this.scheduleOnce(() => this.PlaySound('掌声'), 1.5);
     this.scheduleOnce(() => {
       this.PlaySound('掌声');
-      this.act('鲁智深动作', 'daiji', 1);
+      this.playClip('鲁智深动作', 'daiji', 1);
       this.PlaySound('叫好');
     }, 3);
   }
 
   private party(dj: Node): void {
-    this.act('DJ', 'dj');
-    this.act('人动作', 'dai');
+    this.playClip('DJ', 'dj');
+    this.playClip('人动作', 'dai');
     this.PlaySound('乌梅子酱');
     this.OnAnswer(dj);
     this.scheduleOnce(() => {
-      for (const who of ['DJ', '人动作']) this.act(who, 'daiji');
+      for (const who of ['DJ', '人动作']) this.playClip(who, 'daiji');
     }, 4.5);
   }
 
-  private act(who: string, clip: string, times?: number): void {
+  private playClip(who: string, clip: string, times?: number): void {
     this.part(who).need(Skeleton).play(clip, times);
   }
 

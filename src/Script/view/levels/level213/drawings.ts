@@ -22,7 +22,7 @@ import {
   torch,
   word,
 } from '#art/kit/index.ts';
-import { at, on, settingOf, shade } from '#script/view/base/drawings.ts';
+import { at, on, sceneryOf, shade } from '#script/view/base/drawings.ts';
 import { checklist, type PersonOptions } from '#script/view/base/prefab.ts';
 import { plankAskew, wine } from '#script/view/kinds/PropDrag/drawings.ts';
 
@@ -31,7 +31,7 @@ const NIGHT = '#39457a';
 const roll = dice(213);
 const flakes = (count: number, x: number, y: number, w: number, h: number): string =>
   many(count, (i) => oval(x + (roll() - 0.5) * w, y + (roll() - 0.5) * h, 6 + (i % 3) * 3, 6 + (i % 3) * 3, C.white));
-export const hut = settingOf(2300, 2600, [
+export const hut = sceneryOf(2300, 2600, [
   rect(-1150, 600, 2300, 700, NIGHT),
   on(pine('#56659c'), -640, 760, 260),
   on(pine('#56659c'), 560, 760, 220),

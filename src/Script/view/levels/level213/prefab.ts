@@ -1,5 +1,5 @@
 import { C, emoji as e, filling, groove, puppet, smoke, torch } from '#art/kit/index.ts';
-import { type Art, actor, bundle, inTime, node, pic, ref, spoken, use } from '#art/prefab/index.ts';
+import { type Art, actor, bundle, limitSeconds, node, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { ProgressBar, Sprite } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
@@ -19,7 +19,7 @@ import { type Patch, patches, seconds } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_213 } from './script.ts';
 
-const blows = { ...bare, is: [use(Wobble, { turn: 5, rise: 26, seconds: 0.9 })] };
+const blows = { ...bare, components: [use(Wobble, { turn: 5, rise: 26, seconds: 0.9 })] };
 const patch = (name: Patch, look: Art, x: number, y: number, height: number) =>
   node(name, { ...later, at: [x, y] }, [
     actor(`${name}动作`, puppet(look, { [patches[name]]: ['faint', 2] }), 0, 0, height, { density: 0.7 }),
@@ -30,7 +30,7 @@ const pouring = (name: string, look: Art, width: number, color?: string) =>
   ]);
 const faces = [e('cold-face'), e('slightly-smiling-face'), e('smiling-face-with-hearts')];
 
-const thermometer = node('WenDuJi', { at: [-130, 474], size: [260, 40], is: [use(ProgressBar, { progress: 1, bar: ref('好感', Sprite), length: 260 }), use(SafeWidget, { top: 178 })] }, [
+const thermometer = node('WenDuJi', { at: [-130, 474], size: [260, 40], components: [use(ProgressBar, { progress: 1, bar: ref('好感', Sprite), length: 260 }), use(SafeWidget, { top: 178 })] }, [
   pic('底', groove(), 0, 0, undefined, { size: [272, 44] }),
   pic('好感', filling(C.red), 0, 0, undefined, { size: [260, 32] }),
   node('脸', { at: [-166, 2] }, faces.map((face, i) => pic(`${i}`, face, 0, 0, 76, { hidden: i > 0 }))),
@@ -122,7 +122,7 @@ export default bundle({
     }),
   },
   lines: {
-    ...inTime(
+    ...limitSeconds(
       spoken(
         'woman',
         Object.keys(seconds).filter((line) => !['暖和多了', '什么味道，好奇怪'].includes(line)),

@@ -28,9 +28,9 @@ test.each([
   ['what was earned during a drink wins when that is over', `${NINE} 酒>人物`, 10, ['open gamesucess']],
   ['nothing wins after the pot', `${NINE} 锅>人物`, 10, []],
 ])('%s', async (_, steps, favour, ends) => {
-  const { level, told } = await play<Level_213>(213);
+  const { level, events } = await play<Level_213>(213);
   use(level, steps);
   use(level, '黄瓜>人物', 1.5);
   run(6);
-  expect([level.HaoGanZhiNum, told]).toEqual([favour, ends]);
+  expect([level.HaoGanZhiNum, events]).toEqual([favour, ends]);
 });

@@ -45,21 +45,25 @@ export class Level_213 extends PropDragScene<Line> {
     const patch = (on: string, what: Patch): Rule => ({
       on,
       hidden: [`${on}木板`, what],
-      does: () => this.patch(what),
+      do: () => this.patch(what),
     });
-    const pipe = (other: string, does: () => void): Rule => ({ on: '水管', hidden: [other, '水管胶带', '污水'], does });
+    const pipe = (other: string, then: () => void): Rule => ({
+      on: '水管',
+      hidden: [other, '水管胶带', '污水'],
+      do: then,
+    });
     const hit = (on: string, shown: string, sound: string, then: () => void): Rule => ({
       on,
       shown,
-      does: () => this.swing(sound, then),
+      do: () => this.swing(sound, then),
     });
-    this.use('奶茶', [{ on: '人物', does: () => this.giveTea() }]);
+    this.use('奶茶', [{ on: '人物', do: () => this.giveTea() }]);
     this.use('锅', [
-      { on: '人物', does: () => this.freeze() },
-      { on: '架子', hidden: ['锅', DRY, WET, '烤老鼠'], does: () => this.place('锅', '放锅') },
+      { on: '人物', do: () => this.freeze() },
+      { on: '架子', hidden: ['锅', DRY, WET, '烤老鼠'], do: () => this.place('锅', '放锅') },
     ]);
     this.use('木板', [
-      ...openings.map((on) => ({ on, hidden: `${on}木板`, does: () => this.board(on) })),
+      ...openings.map((on) => ({ on, hidden: `${on}木板`, do: () => this.board(on) })),
       pipe('水管木板', () => this.flood()),
     ]);
     this.use('报纸', [patch('窗户', '窗户报纸'), patch('房顶', '房顶报纸'), pipe('水管报纸', () => this.patchPipe())]);
@@ -68,29 +72,29 @@ export class Level_213 extends PropDragScene<Line> {
       ...openings.map((on) => hit(on, `${on}木板`, '打木头', () => this.unboard(on))),
       hit('完整的罐子1', '完整的罐子1', '打碎罐子', () => this.breakJar(1, '黄瓜')),
       hit('完整的罐子2', '完整的罐子2', '打碎罐子', () => this.breakJar(2, '红薯')),
-      { on: '老鼠站立', shown: '老鼠站立', does: () => this.killRat() },
+      { on: '老鼠站立', shown: '老鼠站立', do: () => this.killRat() },
     ]);
-    this.use('录音带', [{ on: '收音机开', shown: '收音机开', does: () => this.playTape() }]);
+    this.use('录音带', [{ on: '收音机开', shown: '收音机开', do: () => this.playTape() }]);
     this.use('火把', [
-      { on: '火堆', hidden: [FIRE, '污水'], does: () => this.light() },
-      { on: '蜡烛', shown: '蜡烛', does: () => this.place('燃烧蜡烛', '点火', '蜡烛') },
+      { on: '火堆', hidden: [FIRE, '污水'], do: () => this.light() },
+      { on: '蜡烛', shown: '蜡烛', do: () => this.place('燃烧蜡烛', '点火', '蜡烛') },
     ]);
     this.use('酒', [
-      { on: '火堆', hidden: [SOAKED, FIRE, '污水'], does: () => this.soak() },
-      { on: '人物', when: () => this.first('drink'), does: () => this.drink() },
+      { on: '火堆', hidden: [SOAKED, FIRE, '污水'], do: () => this.soak() },
+      { on: '人物', when: () => this.first('drink'), do: () => this.drink() },
     ]);
-    this.use('铁桶', [{ on: '污水', shown: '污水', does: () => this.bail() }]);
+    this.use('铁桶', [{ on: '污水', shown: '污水', do: () => this.bail() }]);
   }
   private layOutHut(): void {
     const take = (name: string, rule: Rule, look = name): void => this.use(name, [rule], { always: true, look });
-    take('燃烧蜡烛', { on: '人物', does: () => this.she('从来没有过的感觉') });
-    take('黄瓜', { on: '人物', does: () => this.feed('你怎么知道我在减肥', 1) });
-    take('煮熟红薯', { on: '人物', does: () => this.feed('吃这个人家会漏气的', 1) });
-    take('烤老鼠', { on: '人物', does: () => this.feed('我什么档次，你给我吃这个!', 0) });
-    take('红薯', { on: '锅', shown: '锅', does: () => this.fillPot() });
-    take('湿衣服', { on: '架子', hidden: ['烤老鼠', '煮熟红薯'], does: () => this.hangUp() });
-    take(DRY, { on: '人物', does: () => this.dress() }, '干衣服');
-    take('老鼠死亡', { on: '架子', shown: FIRE, hidden: [WET, DRY, '煮熟红薯'], does: () => this.roastRat() });
+    take('燃烧蜡烛', { on: '人物', do: () => this.she('从来没有过的感觉') });
+    take('黄瓜', { on: '人物', do: () => this.feed('你怎么知道我在减肥', 1) });
+    take('煮熟红薯', { on: '人物', do: () => this.feed('吃这个人家会漏气的', 1) });
+    take('烤老鼠', { on: '人物', do: () => this.feed('我什么档次，你给我吃这个!', 0) });
+    take('红薯', { on: '锅', shown: '锅', do: () => this.fillPot() });
+    take('湿衣服', { on: '架子', hidden: ['烤老鼠', '煮熟红薯'], do: () => this.hangUp() });
+    take(DRY, { on: '人物', do: () => this.dress() }, '干衣服');
+    take('老鼠死亡', { on: '架子', shown: FIRE, hidden: [WET, DRY, '煮熟红薯'], do: () => this.roastRat() });
   }
 
   private she(says: Line, sound?: string | null): void {
@@ -109,7 +113,7 @@ export class Level_213 extends PropDragScene<Line> {
   private AddHaoGanZhiNum(points: number): void {
     this.earned = Math.min(FULL, this.earned + points);
     if (this.has(DRESSED)) {
-      this.act('人物', 'er1');
+      this.playClip('人物', 'er1');
       this.scheduleOnce(this.settle, 1);
     }
     this.showFavour();
@@ -130,7 +134,7 @@ export class Level_213 extends PropDragScene<Line> {
   }
   /** In dry clothes she is warm, unless it still draws. */
   private settle(): void {
-    if (this.has(DRESSED)) this.act('人物', this.has(PLANKS) ? 'er1' : 'er2');
+    if (this.has(DRESSED)) this.playClip('人物', this.has(PLANKS) ? 'er1' : 'er2');
   }
 
   // ---- Repairs
@@ -364,7 +368,7 @@ export class Level_213 extends PropDragScene<Line> {
     this.pourOver(this.part('人物锅'), 0.5);
     this.timeline([
       [0.5, () => this.show('人物/冰冻', 1)],
-      [1.5, () => this.act('人物', this.has(DRESSED) ? 'er2' : 'daiji1')],
+      [1.5, () => this.playClip('人物', this.has(DRESSED) ? 'er2' : 'daiji1')],
       [3.5, () => this.ShowGameFailView(0)],
     ]);
   }

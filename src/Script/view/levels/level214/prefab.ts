@@ -1,5 +1,5 @@
 import { answer, bundle, flat, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { COLUMNS, LOWER, RAIL, UPPER } from './drawings.ts';
@@ -38,7 +38,7 @@ export default bundle({
         decoy(d.wife, 150, -830, 300, alive({ turn: 1, seconds: 0.3 })),
         odd('金盆洗手', d.robber, 520, -830, 310),
 
-        step('黑滚筒拍三下，每次等它晃完', 0, 810),
+        answerStep('黑滚筒拍三下，每次等它晃完', 0, 810),
       ],
     }),
   },

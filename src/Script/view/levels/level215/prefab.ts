@@ -1,6 +1,6 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, pic, ref } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { GROUND, ROOF, SECOND, THIRD } from './drawings.ts';
@@ -52,7 +52,7 @@ export default bundle({
         usual(d.barrier, 670, GROUND, 110),
         decoy(d.foreman, 320, GROUND - 10, 230),
         decoy(d.inspector, 530, GROUND - 10, 230),
-        step('点开消防箱，点汽油', -100, -790),
+        answerStep('点开消防箱，点汽油', -100, -790),
       ],
     }),
   },

@@ -20,7 +20,7 @@ import {
   treasureChest,
   word,
 } from '#art/kit/index.ts';
-import { at, settingOf } from '#script/view/base/drawings.ts';
+import { at, sceneryOf } from '#script/view/base/drawings.ts';
 import { checklist, type PersonOptions } from '#script/view/base/prefab.ts';
 import { flames, stone } from '#script/view/kinds/PropDrag/drawings.ts';
 import { bottle, drum, SNOW_LINE, slingPlan, sock, socks, stick } from '#script/view/kinds/Survival/drawings.ts';
@@ -61,7 +61,7 @@ const snowPlan = centred(
 );
 
 // ---- The island, in the heat and in the cold
-const whole = (...shapes: string[]): Art => settingOf(2000, 3300, shapes);
+const whole = (...shapes: string[]): Art => sceneryOf(2000, 3300, shapes);
 const SHORE = 'M-1200 330H-1000Q-500 560 0 500T1000 440H1200V-900H1000Q500-980 0-900T-1000-900H-1200z';
 const roll = dice(216);
 const ripples = (count: number, low: number, high: number): string =>

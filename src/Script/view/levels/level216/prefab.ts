@@ -1,5 +1,5 @@
 import { C, deadTree, emoji as e, puppet, smoke } from '#art/kit/index.ts';
-import { actor, bundle, inTime, node, pic, ref, spoken, states, text, use } from '#art/prefab/index.ts';
+import { actor, bundle, limitSeconds, node, pic, ref, spoken, states, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
@@ -11,7 +11,7 @@ import { lines } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_216 } from './script.ts';
 
-const laps = { is: [use(Wobble, { turn: 0, rise: 16, seconds: 3 })] };
+const laps = { components: [use(Wobble, { turn: 0, rise: 16, seconds: 3 })] };
 const seaWater = () => pic('清水', water('#4fc3f0'), 0, 0, 100, { ...later, ...bare });
 const fire = (name: string, y: number, width: number) =>
   node(name, { ...later, at: [0, y] }, [pic('火', flames, 0, 0, width, { ...bare, ...flickers })]);
@@ -32,7 +32,7 @@ export default bundle({
           130,
           480,
           { size: 38, color: C.white, outline: [6, C.navy] },
-          { ...later, is: [use(SafeWidget, { top: 156 })] },
+          { ...later, components: [use(SafeWidget, { top: 156 })] },
         ),
       ],
       scene: [
@@ -82,7 +82,10 @@ export default bundle({
         // It lies clear of the sticks, but its box reaches over them: a tap on them spears it.
         node('鱼', { ...later, at: [-230, 145], size: [360, 390] }, [
           pic('鱼', d.fish, 50, -91, 170),
-          pic('鱼动作', d.fish, 50, -91, 170, { ...later, is: [use(Wobble, { turn: 20, rise: 24, seconds: 0.3 })] }),
+          pic('鱼动作', d.fish, 50, -91, 170, {
+            ...later,
+            components: [use(Wobble, { turn: 20, rise: 24, seconds: 0.3 })],
+          }),
         ]),
         pic('烤鱼串', d.skewer(false), 60, -560, 270, later),
         pic('烤鱼串烤熟', d.skewer(true), 60, -560, 270, later),
@@ -94,7 +97,7 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime(spoken('beauty', [...lines, '好奇怪的感觉', '哎呀']), {
+  lines: limitSeconds(spoken('beauty', [...lines, '好奇怪的感觉', '哎呀']), {
     '啊！好热！快帮我凉快凉快': 3,
     '啊！好冷！快帮我暖和起来': 3.5,
     好奇怪的味道: 1.8,

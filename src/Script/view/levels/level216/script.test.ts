@@ -49,18 +49,18 @@ test('a finger on the fish takes no wood', async () => {
 });
 
 test('to the first touch, even of her shawl, she only complains', async () => {
-  const { level, heard } = await play<Level_216>(216);
+  const { level, log } = await play<Level_216>(216);
   for (const [laid, says] of [[false, '啊！好热！快帮我凉快凉快'], [true, '谢谢你']] as const) {
     use(level, '披肩>大海', 1);
-    expect([level.part('披肩UI').active, heard.at(-1)]).toEqual([laid, says]);
+    expect([level.part('披肩UI').active, log.at(-1)]).toEqual([laid, says]);
   } // biome-ignore format: short
 });
 
 test('what cannot be taken stays, and nobody has a word for what is tried in vain', async () => {
-  const { level, heard } = await play<Level_216>(216);
+  const { level, log } = await play<Level_216>(216);
   use(level, '人物 礁石>椰树 礁石>破船 椰树 枯树 枯草堆1 绳子>木棍堆');
-  const before = heard.length;
+  const before = log.length;
   use(level, '礁石>海鸥 大海 枯草堆1');
   const made = ['鱼竿', '枯草堆1/黑烟特效'].map((thing) => level.part(thing).active);
-  expect([heard.length, ...made]).toEqual([before, false, false]);
+  expect([log.length, ...made]).toEqual([before, false, false]);
 });

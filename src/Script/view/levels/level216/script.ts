@@ -51,65 +51,65 @@ export class Level_216 extends SurvivalScene<Line> {
   }
   private layOutTools(): void {
     const burns = (): boolean => this.burns;
-    const sling = (sock: string, does: () => void): Rule => ({
+    const sling = (sock: string, then: () => void): Rule => ({
       on: sock,
       shown: [sock, '海鸥'],
       hidden: ['弹弓', '羽绒服'],
-      does,
+      do: then,
     });
-    this.use('礁石', [{ on: '破船', shown: '破船', does: () => this.smashBoat() }]);
+    this.use('礁石', [{ on: '破船', shown: '破船', do: () => this.smashBoat() }]);
     this.use(
       '木棍堆',
       [
-        { on: '椰树', when: () => this.first('palm'), does: () => this.shakePalm() },
-        { on: '枯草堆1', shown: '枯草堆1', hidden: [DRILL, SMALL, BIG], does: () => this.make(DRILL) },
-        { on: '枯草堆1', shown: SMALL, does: () => this.feedFire() },
-        { on: '绳子', shown: '绳子', does: () => this.join(['绳子', '鱼钩'], '鱼竿') },
+        { on: '椰树', when: () => this.first('palm'), do: () => this.shakePalm() },
+        { on: '枯草堆1', shown: '枯草堆1', hidden: [DRILL, SMALL, BIG], do: () => this.make(DRILL) },
+        { on: '枯草堆1', shown: SMALL, do: () => this.feedFire() },
+        { on: '绳子', shown: '绳子', do: () => this.join(['绳子', '鱼钩'], '鱼竿') },
         sling('袜子UI1', () => this.shootGull()),
         sling('袜子UI2', () => this.shootJacket()),
-        { on: '鱼', shown: '鱼', does: () => this.join(['鱼'], '烤鱼串') },
+        { on: '鱼', shown: '鱼', do: () => this.join(['鱼'], '烤鱼串') },
       ],
       { look: '木棍堆/木棍' },
     );
-    this.use('枯草堆', [{ on: '枯草堆1', hidden: '枯草堆1', does: () => this.make('枯草堆1') }]);
-    this.use('铁丝网', [{ on: '披肩UI', shown: '披肩UI', does: () => this.join(['披肩UI'], '渔网') }]);
-    this.use('鱼竿', [{ on: '大海', does: () => this.castRod() }]);
-    this.use('渔网', [{ on: '大海', does: () => this.castNet() }], { taken: (net) => void (net.angle = -80) });
-    this.use('烤鱼串', [{ on: '枯草堆1', shown: '枯草堆1', does: () => this.laySkewer() }]);
+    this.use('枯草堆', [{ on: '枯草堆1', hidden: '枯草堆1', do: () => this.make('枯草堆1') }]);
+    this.use('铁丝网', [{ on: '披肩UI', shown: '披肩UI', do: () => this.join(['披肩UI'], '渔网') }]);
+    this.use('鱼竿', [{ on: '大海', do: () => this.castRod() }]);
+    this.use('渔网', [{ on: '大海', do: () => this.castNet() }], { taken: (net) => void (net.angle = -80) });
+    this.use('烤鱼串', [{ on: '枯草堆1', shown: '枯草堆1', do: () => this.laySkewer() }]);
     this.use('蜡烛', [
-      { on: '枯草堆1', hidden: '过滤水瓶', when: burns, does: () => this.show('蜡烛/蜡烛火焰', 0) },
-      { on: '人物', shown: '蜡烛/蜡烛火焰', does: () => this.PlaySound('好奇怪的感觉') },
+      { on: '枯草堆1', hidden: '过滤水瓶', when: burns, do: () => this.show('蜡烛/蜡烛火焰', 0) },
+      { on: '人物', shown: '蜡烛/蜡烛火焰', do: () => this.PlaySound('好奇怪的感觉') },
     ]);
     this.use('箱子', [
-      { on: '人物', does: () => this.giveBox() },
-      { on: '枯草堆1', when: burns, does: () => this.flare() },
+      { on: '人物', do: () => this.giveBox() },
+      { on: '枯草堆1', when: burns, do: () => this.flare() },
     ]);
-    this.use('汽油桶', [{ on: '枯草堆1', when: burns, does: () => this.blowUp() }]);
+    this.use('汽油桶', [{ on: '枯草堆1', when: burns, do: () => this.blowUp() }]);
   }
   private layOutComforts(): void {
     const wears = (thing: string): number => +(this.has(thing) && this.part(thing).opacity > 0);
-    const dress = (): void => this.act('人物', `${wears('披肩')}${wears('袜子')}daiji`);
+    const dress = (): void => this.playClip('人物', `${wears('披肩')}${wears('袜子')}daiji`);
     const worn = { may: () => !this.complains(), taken: dress, returned: dress };
     const drinks = (bottle: string): Rule => ({
       on: '人物',
       shown: `${bottle}/清水`,
       hidden: ICE,
-      does: () => this.drinkSea(),
+      do: () => this.drinkSea(),
     });
-    this.use('披肩', [{ does: () => this.takeOff('披肩', ['披肩UI'], -1.5, '谢谢你', 1.2) }], worn);
-    this.use('袜子', [{ does: () => this.takeOff('袜子', SOCKS, -0.5, '这样舒服多了', 1.5) }], worn);
-    this.use('青椰子', [{ on: '人物', does: () => this.drinkCoconut() }]);
+    this.use('披肩', [{ do: () => this.takeOff('披肩', ['披肩UI'], -1.5, '谢谢你', 1.2) }], worn);
+    this.use('袜子', [{ do: () => this.takeOff('袜子', SOCKS, -0.5, '这样舒服多了', 1.5) }], worn);
+    this.use('青椰子', [{ on: '人物', do: () => this.drinkCoconut() }]);
     this.use('矿泉水瓶', [
-      ...SOCKS.map((sock) => ({ on: sock, shown: sock, hidden: '过滤水瓶', does: () => this.makeFilter(sock) })),
+      ...SOCKS.map((sock) => ({ on: sock, shown: sock, hidden: '过滤水瓶', do: () => this.makeFilter(sock) })),
       drinks('矿泉水瓶'),
-      { on: '大海', hidden: '矿泉水瓶/清水', does: () => this.fill('矿泉水瓶') },
+      { on: '大海', hidden: '矿泉水瓶/清水', do: () => this.fill('矿泉水瓶') },
     ]);
     this.use('过滤水瓶', [
       drinks('过滤水瓶'),
-      { on: '大海', hidden: ['过滤水瓶/清水', ICE], does: () => this.fill('过滤水瓶') },
+      { on: '大海', hidden: ['过滤水瓶/清水', ICE], do: () => this.fill('过滤水瓶') },
     ]);
-    this.use('羽绒服', [{ on: '人物', hidden: ICE, does: () => this.putOnJacket() }]);
-    this.use('烤鱼串烤熟', [{ on: '人物', hidden: ICE, does: () => this.eatFish() }]);
+    this.use('羽绒服', [{ on: '人物', hidden: ICE, do: () => this.putOnJacket() }]);
+    this.use('烤鱼串烤熟', [{ on: '人物', hidden: ICE, do: () => this.eatFish() }]);
   }
 
   private get burns(): boolean {
@@ -211,11 +211,11 @@ export class Level_216 extends SurvivalScene<Line> {
       box.run(
         together(jumpTo(0.5, x, y, 400), turnBy(0.5, 720)),
         wait(0.25),
-        call(() => this.pose(box, '箱子2')),
+        call(() => this.setState(box, '箱子2')),
       );
     };
     this.lockFor(4.25);
-    this.pose(rod, '鱼竿动作');
+    this.setState(rod, '鱼竿动作');
     this.doll(rod).play('shuai', 1);
     this.timeline([
       [2, () => this.doll(rod).play('ti', 1)],
@@ -252,8 +252,8 @@ export class Level_216 extends SurvivalScene<Line> {
   private landFish(): void {
     const fish = this.ashore('鱼');
     this.timeline([
-      [0.5, () => this.pose(fish, '鱼动作')],
-      [1.5, () => this.pose(fish, '鱼')],
+      [0.5, () => this.setState(fish, '鱼动作')],
+      [1.5, () => this.setState(fish, '鱼')],
     ]);
   }
   private shootGull(): void {
@@ -298,12 +298,12 @@ export class Level_216 extends SurvivalScene<Line> {
     this.useUp();
     if (this.isHot) {
       this.gauge.UpDateWenNum(42);
-      this.act('人物', '20re');
+      this.playClip('人物', '20re');
       this.she('好热', 1);
       this.faint(1.5, '四十度穿羽绒服，她中暑了');
       return;
     }
-    this.act('人物', '20daiji');
+    this.playClip('人物', '20daiji');
     this.she('这样就暖和多了', 2.2);
     this.done('穿羽绒服', 3);
   }
@@ -316,7 +316,7 @@ export class Level_216 extends SurvivalScene<Line> {
   /** A second of the cold has passed. */
   private UpDataTime(): void {
     const { node } = this.Time;
-    if (this.decided) {
+    if (this.hasEnded) {
       this.remove(node, '冰面');
       this.unschedule(this.UpDataTime);
       return;
@@ -357,7 +357,7 @@ export class Level_216 extends SurvivalScene<Line> {
     this.scheduleOnce(() => {
       this.PlaySound('哎呀');
       this.remove('披肩', '袜子');
-      if (!this.doll('人物').animation?.startsWith('2')) this.act('人物', '00yun'); // without the jacket
+      if (!this.doll('人物').animation?.startsWith('2')) this.playClip('人物', '00yun'); // without the jacket
       this.part('人物').zIndex = 1;
       this.part('人物/人物动作').run(together(swings(0.5, 90), moveTo(0.5, 0, -260)));
     }, after);

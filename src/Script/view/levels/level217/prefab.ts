@@ -1,6 +1,6 @@
 import { C, incense } from '#art/kit/index.ts';
-import { type Art, bundle, inTime, type NodeOptions, type NodeSpec, node, pic } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { type Art, bundle, limitSeconds, type NodeOptions, type NodeSpec, node, pic } from '#art/prefab/index.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { dusky, grey } from '#script/view/kinds/UpColor/drawings.ts';
 import { cloth, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
 import * as d from './drawings.ts';
@@ -87,10 +87,10 @@ export default bundle({
         ],
       },
       scene: [
-        endless('灰灵堂', dusky(d.hall)),
+        background('灰灵堂', dusky(d.hall)),
         node('灰灯', {}, pair('灯', grey(d.lamp), 165, 400, 110)),
         node('长明灯', { hidden: true }, [
-          endless('灵堂', d.hall),
+          background('灵堂', d.hall),
           thing('鬼火', d.spirits, 0, -110, 750),
           thing('光', d.ghostLights, 0, 270, 750, { density: 0.3 }),
           ...pair('灯', d.greenLamp, 165, 400, 110),
@@ -143,7 +143,7 @@ export default bundle({
     }),
   },
   sounds: ['拖动弹回', '合成成功'],
-  lines: inTime(
+  lines: limitSeconds(
     {
       柚子: ['ghost', '柚子，保佑你！'],
       柿子: ['ghost', '柿子，事事顺！'],

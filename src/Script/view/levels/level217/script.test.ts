@@ -12,12 +12,12 @@ test.each([
 });
 
 test('it waits for its last line and plays its end before it is won', async () => {
-  const { heard, dropAll } = await greyScene(217);
+  const { log, dropAll } = await greyScene(217);
   dropAll('花灵花 照遗照 布孝布1 布孝布2 火灵烛1 虫灵烛2 火香炉 户香炉');
   dropAll('火长明灯1 丁长明灯2 木棺材 官棺材 木柚子 由柚子 木柿子 市柿子 果苹果');
   run(12.8);
-  expect(heard).toContain('见棺发财大吉大利');
-  expect(heard).not.toContain('open gamesucess');
+  expect(log).toContain('见棺发财大吉大利');
+  expect(log).not.toContain('open gamesucess');
   run(0.4);
-  expect(heard).toContain('open gamesucess');
+  expect(log).toContain('open gamesucess');
 });

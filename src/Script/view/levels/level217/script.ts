@@ -79,7 +79,7 @@ export class Level_217 extends UpColorBase {
     const halves = pair.flatMap((point) => this.at(point));
     if (halves.length < 2) return;
     for (const half of halves) {
-      this.node.adopt(half);
+      this.node.addChildInPlace(half);
       half.run(moveTo(0.5, 0, half.y), hide());
     }
     this.scheduleOnce(() => fadeIn(this.part(picture), 1), 0.5);

@@ -15,7 +15,7 @@ import {
   table,
 } from '#art/kit/index.ts';
 import { answer, bundle, drawn, flat, type NodeOptions, node, pic, ref, use } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
 import { findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -23,7 +23,7 @@ import { Level_218, SEARCH } from './script.ts';
 
 /** Whatever the picture tries counts here, so what is no answer lies in a node without size and keeps its touches. */
 const aside = (name: string, art: Art, x: number, y: number, width: number, options?: NodeOptions) =>
-  pic(name, art, x, y, width, { look: 'paper', is: [use(StopPropagation)], ...options });
+  pic(name, art, x, y, width, { look: 'paper', components: [use(StopPropagation)], ...options });
 const [SCREEN_X, SCREEN_Y] = [320, 640];
 
 export default bundle({
@@ -76,8 +76,8 @@ export default bundle({
           pic('诗集', d.poems, 0, 0, 280, { look: 'bare', hidden: true }),
           aside('网页', d.search, -70, 0, 480, { hidden: true }),
         ]),
-        step('掀被子', -480, 700),
-        step('点电脑，再点网页', 360, 430),
+        answerStep('掀被子', -480, 700),
+        answerStep('点电脑，再点网页', 360, 430),
       ],
     }),
   },

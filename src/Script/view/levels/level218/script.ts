@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
-import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 
 export const SEARCH = '如何遇见高富帅';
 
@@ -14,8 +14,8 @@ export class Level_218 extends Level_52 {
   tempNode3!: Node;
   tempNode4!: Node;
 
-  override clock: ClockForm = { unit: '' };
-  override layout: LayoutForm = { side: 15, spacing: 40 };
+  override clock: ClockOptions = { unit: '' };
+  override layout: LayoutOptions = { side: 15, spacing: 40 };
   override maxImageScale = 1;
   override needsRing = false;
 

@@ -1,5 +1,5 @@
 import { type Art, drum, incense, oldTable } from '#art/kit/index.ts';
-import { bundle, inTime, ref, speech } from '#art/prefab/index.ts';
+import { bundle, limitSeconds, ref, speech } from '#art/prefab/index.ts';
 import { decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_220, SONG_LASTS, WISH, WORDS } from './script.ts';
@@ -48,6 +48,6 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime({ [WISH]: ['boss', WORDS] }, { [WISH]: SONG_LASTS }),
+  lines: limitSeconds({ [WISH]: ['boss', WORDS] }, { [WISH]: SONG_LASTS }),
   cover: d.cover,
 });

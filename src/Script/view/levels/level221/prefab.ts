@@ -1,5 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_221 } from './script.ts';
 
@@ -38,7 +38,7 @@ export default bundle({
         decoy(d.astronaut('thinking'), 260, -700, 200, { turn: 160 }),
         odd('失重僵尸', d.hopper, 530, -850, 230, { turn: 64, ...alive({ turn: 4, rise: 8, seconds: 3 }) }),
         usual(d.satellite, 50, -860, 160, { turn: -50 }),
-        pad(-610, -500, 200, 300), // where the whistler's company shows
+        tapArea(-610, -500, 200, 300), // where the whistler's company shows
       ],
     }),
   },

@@ -1,6 +1,6 @@
 import { type Art, C, cloud, emoji as e, hut, pine, puppet } from '#art/kit/index.ts';
 import { actor, bundle, type Child, node, pic, text } from '#art/prefab/index.ts';
-import { endless, tailpiece } from '#script/view/base/prefab.ts';
+import { background, tailpiece } from '#script/view/base/prefab.ts';
 import { grey } from '#script/view/kinds/UpColor/drawings.ts';
 import { character, dropLevel, note, shapes } from '#script/view/kinds/UpColor/prefab.ts';
 import {
@@ -28,7 +28,7 @@ import {
 import { Level_222 } from './script.ts';
 
 const wide = (name: string, art: Art, y: number, hidden = false): Child =>
-  endless(name, art, undefined, { at: [0, y], hidden });
+  background(name, art, undefined, { at: [0, y], hidden });
 const caption = (name: string, words: string, x: number, y: number, color: string = C.red): Child =>
   pic(`${name}字`, plate(color), x, y, undefined, { hidden: true, look: 'rim' }, [
     text('字', words, 0, 1, { size: 38, font: 'text', color: C.white, fit: [184, 56] }),

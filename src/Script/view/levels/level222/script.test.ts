@@ -5,9 +5,9 @@ import { greyScene } from '#test/kinds/loose.ts';
 import { finger, run } from '#test/playing.ts';
 
 test('a character stays only where it is missing, near enough, and when its turn has come', async () => {
-  const { drop, heard } = await greyScene(222);
+  const { drop, log } = await greyScene(222);
   expect(drop('娇娇')).toBe(false); // there is no golden house yet
-  expect(heard).toEqual(['拖动弹回']);
+  expect(log).toEqual(['拖动弹回']);
   expect(drop('金金屋藏娇', 210)).toBe(false);
   expect(drop('金金屋藏娇', 190)).toBe(true);
   expect(drop('娇娇', 110)).toBe(false);
@@ -25,7 +25,7 @@ test('a character stays only where it is missing, near enough, and when its turn
 });
 
 test('the cloud goes to the left only, and the last idiom waits until the one before has ended', async () => {
-  const { level, heard, drop, dropAll } = await greyScene<Level_222>(222);
+  const { level, log, drop, dropAll } = await greyScene<Level_222>(222);
   const part = (name: string): Node => level.bgNode.child(name);
   dropAll('金金屋藏娇 娇娇 又闻鸡起舞 鸟闻鸡起舞 鸟孤掌难鸣 口孤掌难鸣 丘草木皆兵 八草木皆兵 乌乌云密布 梅乌梅子酱');
   run(9);
@@ -45,7 +45,7 @@ test('the cloud goes to the left only, and the last idiom waits until the one be
   run(6.5);
   expect([part('one水千山字').active, part('万水千山字').active]).toEqual([false, true]);
   run(4.4);
-  expect(heard).not.toContain('open gamesucess');
+  expect(log).not.toContain('open gamesucess');
   run(0.3);
-  expect(heard).toContain('open gamesucess');
+  expect(log).toContain('open gamesucess');
 });

@@ -128,7 +128,7 @@ export class Level_222 extends UpColorBase {
     const dancer = this.part('将军起舞');
     this.complete();
     for (const character of this.at('闻鸡起舞')) {
-      rooster.adopt(character);
+      rooster.addChildInPlace(character);
       character.run(moveTo(0.5, 0, 0));
     }
     this.timeline([

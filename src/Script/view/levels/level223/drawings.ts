@@ -21,7 +21,7 @@ import {
   silhouette,
   word,
 } from '#art/kit/index.ts';
-import { at, settingOf } from '#script/view/base/drawings.ts';
+import { at, sceneryOf } from '#script/view/base/drawings.ts';
 import { checklist, type PersonOptions } from '#script/view/base/prefab.ts';
 import { firePlace } from '#script/view/kinds/PropDrag/drawings.ts';
 import { drum, SNOW_LINE, slingPlan, sock, socks, stick } from '#script/view/kinds/Survival/drawings.ts';
@@ -29,7 +29,7 @@ import { drum, SNOW_LINE, slingPlan, sock, socks, stick } from '#script/view/kin
 export const SOCKS = '#e9a23b';
 
 // ---- The desert, in the heat and in the cold
-const whole = (...shapes: string[]): Art => settingOf(2000, 3300, shapes);
+const whole = (...shapes: string[]): Art => sceneryOf(2000, 3300, shapes);
 const roll = dice(223);
 const MESAS =
   'M-1000 480V720H-860L-830 800H-600L-560 640L-420 600L-380 480zM180 480L260 700H330L350 780H520L560 620H700L760 740H1000V480z';

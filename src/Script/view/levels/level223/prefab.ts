@@ -1,8 +1,8 @@
 import { C, emoji as e, puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { actor, bundle, limitSeconds, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { firePlace, flames, ropeCoil } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later } from '#script/view/kinds/PropDrag/prefab.ts';
 import { bottle, stick, water } from '#script/view/kinds/Survival/drawings.ts';
@@ -47,14 +47,18 @@ export default bundle({
           pic('脚气特效', d.reek, 0, -300, 330, { ...later, ...bare, ...flickers }),
           pic('伤口', d.swelling, 66, -362, 140, { ...later, ...flickers }),
           actor('嘴巴动作', puppet(d.thirstyMarmot, { xi: ['pulse', 0.4] }), 136, -350, 240, later),
-          node('炸弹', { at: [0, -150], size: [430, 260], angle: -12, is: [use(Wobble, { turn: 5, seconds: 1.6 })] }, [
-            pic('红线', d.wire(C.red), -146, 10, 110, { turn: 80 }),
-            pic('蓝线', d.wire(C.blue), -36, -92, 110),
-            pic('皮带', d.belt, 152, -16, 180),
-            pic('炸弹', d.bomb, 0, 0, 250),
-            text('倒计时', '120', 0, 0, { size: 56, font: 'digits', color: C.leaf }),
-            explosion(0, 0, 600),
-          ]),
+          node(
+            '炸弹',
+            { at: [0, -150], size: [430, 260], angle: -12, components: [use(Wobble, { turn: 5, seconds: 1.6 })] },
+            [
+              pic('红线', d.wire(C.red), -146, 10, 110, { turn: 80 }),
+              pic('蓝线', d.wire(C.blue), -36, -92, 110),
+              pic('皮带', d.belt, 152, -16, 180),
+              pic('炸弹', d.bomb, 0, 0, 250),
+              text('倒计时', '120', 0, 0, { size: 56, font: 'digits', color: C.leaf }),
+              explosion(0, 0, 600),
+            ],
+          ),
         ]),
         area('袜子2', 30, -340, 340, 240),
         pic('袜子', d.worn, 0, -345, 190, { size: [200, 150] }),
@@ -76,7 +80,7 @@ export default bundle({
           570,
           -690,
           actor('土拨鼠动作', marmot, 0, 30, 260),
-          pic('梦', d.dream, -20, 286, 170, { ...later, is: [use(Grip)] }),
+          pic('梦', d.dream, -20, 286, 170, { ...later, components: [use(HitArea)] }),
         ),
         ...buried('石油桶', -270, -1000, pic('桶', d.oil, 0, 0, 160)),
         ...buried('防风打火机', 20, -1100, pic('机', d.lighter, 0, -16, 130)),
@@ -104,7 +108,7 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime(
+  lines: limitSeconds(
     { ...lines, '嘶啊（被蛰）': ['woman', '嘶，啊！'] },
     { 我好害怕快救救我: 2.5, '啊。。。': 1, '喂！你到底是在救我还是害我！': 2, '我什么档次，你就给我吃这个': 2 },
   ),

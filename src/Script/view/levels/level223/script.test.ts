@@ -63,7 +63,7 @@ test('the marmot comes along when it has finished its melon, and has none in the
   const { level } = await play<Level_223>(223);
   use(level, `${DIG(1)} 土拨鼠`);
   run(1.6);
-  const marmots = () => level.node.walk().filter(({ name }) => name === '土拨鼠');
+  const marmots = () => level.node.subtree().filter(({ name }) => name === '土拨鼠');
   const clips = () => marmots().map((marmot) => level.doll(marmot).animation);
   expect(clips()).toEqual(['xi']);
   use(level, '土拨鼠');
@@ -98,7 +98,7 @@ test.each([
 test('the socks go where their stick goes, and come back with the next', async () => {
   const { level } = await play<Level_223>(223);
   const seen = (node: Node) => node.name === '双袜' && node.shown && node.parent?.opacity;
-  const areLeft = () => level.node.walk().flatMap((node) => (seen(node) ? node.toWorld().x < 375 : []));
+  const areLeft = () => level.node.subtree().flatMap((node) => (seen(node) ? node.toWorld().x < 375 : []));
   use(level, '袜子>灰 木棍>老虎钳');
   expect(areLeft()).toEqual([true]);
   use(level, '木棍>火堆');

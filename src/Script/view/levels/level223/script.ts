@@ -62,52 +62,51 @@ export class Level_223 extends SurvivalScene<Line> {
     const wire = (name: string): Rule => ({
       on: `${BOMB}/${name}`,
       when: () => this.tasks[0].has('扔掉炸弹'),
-      does: () => this.cut(name),
+      do: () => this.cut(name),
     });
     const warn = (): void => void (this.has(BOMB) && this.first('pliers') && this.she('你可别剪错了', 1.5));
-    this.use(BOMB, [{ when: (finger) => this.isOff(finger), does: () => this.throwBomb() }], {
+    this.use(BOMB, [{ when: (finger) => this.isOff(finger), do: () => this.throwBomb() }], {
       taken: () => this.jolt(),
     });
     this.use('老虎钳', [wire('红线'), wire('蓝线')], { taken: warn });
     this.use('菜刀', [
-      { on: '仙人掌', shown: CACTUS, does: () => this.fell(this.lend(1.4), -50) },
-      { on: '兽骨', shown: '兽骨', does: () => this.chopBone() },
-      { on: '小兽骨', shown: '小兽骨', does: () => this.makeSpade() },
+      { on: '仙人掌', shown: CACTUS, do: () => this.fell(this.lend(1.4), -50) },
+      { on: '兽骨', shown: '兽骨', do: () => this.chopBone() },
+      { on: '小兽骨', shown: '小兽骨', do: () => this.makeSpade() },
     ]);
-    this.use('小兽骨', [{ on: '菜刀', shown: '菜刀', does: () => this.makeSpade() }]);
+    this.use('小兽骨', [{ on: '菜刀', shown: '菜刀', do: () => this.makeSpade() }]);
     this.use('铲子', [
       {
         on: '仙人掌',
         shown: CACTUS,
-        does: () => this.fell(this.ChanZiArr.length ? this.lend(1.4) : this.useUp(1.4), -20),
+        do: () => this.fell(this.ChanZiArr.length ? this.lend(1.4) : this.useUp(1.4), -20),
       },
-      { when: () => this.ChanZiArr.length > 0, does: () => this.dig() },
+      { when: () => this.ChanZiArr.length > 0, do: () => this.dig() },
     ]);
     this.use('木棍', [
-      { on: '袜子UI', shown: '袜子UI', hidden: '弹弓', does: () => this.shootVulture() },
-      { on: '火堆', hidden: '火堆', does: () => this.build('火堆') },
-      { on: '破布', shown: '破布', does: () => this.buildShelter() },
+      { on: '袜子UI', shown: '袜子UI', hidden: '弹弓', do: () => this.shootVulture() },
+      { on: '火堆', hidden: '火堆', do: () => this.build('火堆') },
+      { on: '破布', shown: '破布', do: () => this.buildShelter() },
     ]);
-    this.use('防风打火机', [{ on: '火堆', shown: '火堆', does: () => this.light() }], dug);
-    this.use('石油桶', [{ on: '火堆', shown: FIRE, does: () => this.thaw() }], dug);
-    this.use('绳子', [{ on: '秃鹫羽毛', shown: '秃鹫羽毛', does: () => this.sewCape() }]);
+    this.use('防风打火机', [{ on: '火堆', shown: '火堆', do: () => this.light() }], dug);
+    this.use('石油桶', [{ on: '火堆', shown: FIRE, do: () => this.thaw() }], dug);
+    this.use('绳子', [{ on: '秃鹫羽毛', shown: '秃鹫羽毛', do: () => this.sewCape() }]);
   }
   private layOutComforts(): void {
-    const roast = (meat: string): Rule => ({ on: '火堆', shown: FIRE, does: () => this.make(meat, 0.5) });
-    const toHer = (does: () => void): Rule => ({ on: '人物', hidden: ICE, does });
+    const roast = (meat: string): Rule => ({ on: '火堆', shown: FIRE, do: () => this.make(meat, 0.5) });
+    const toHer = (then: () => void): Rule => ({ on: '人物', hidden: ICE, do: then });
     const isDead = (): boolean => this.has('蝎子/蝎子');
-    this.use('袜子', [{ does: () => this.takeOffSocks() }]);
+    this.use('袜子', [{ do: () => this.takeOffSocks() }]);
     this.use('矿泉水瓶', [
-      { on: '仙人掌', shown: SPRING, does: () => this.fill('清水', '脏水') },
-      { on: '污水', shown: '污水', does: () => this.fill('脏水', '清水') },
+      { on: '仙人掌', shown: SPRING, do: () => this.fill('清水', '脏水') },
+      { on: '污水', shown: '污水', do: () => this.fill('脏水', '清水') },
       { ...toHer(() => this.drink()), shown: CLEAN },
       { ...toHer(() => this.poison('脏水喝不得！')), shown: DIRTY },
     ]);
-    this.use(
-      '土拨鼠',
-      [{ on: '袜子2', shown: '人物/伤口', when: isDead, does: () => this.cure() }, roast('烤土拨鼠')],
-      { ...dug, may: () => this.marmotAgrees() },
-    );
+    this.use('土拨鼠', [{ on: '袜子2', shown: '人物/伤口', when: isDead, do: () => this.cure() }, roast('烤土拨鼠')], {
+      ...dug,
+      may: () => this.marmotAgrees(),
+    });
     this.use('秃鹫肉', [roast('烤秃鹫')]);
     this.use('蝎子', [roast('考蝎子')], { may: isDead });
     this.use('烤秃鹫', [toHer(() => this.eat('吃烤秃鹫', '嗯，还是鸟好吃！', 2))]);
@@ -124,7 +123,7 @@ export class Level_223 extends SurvivalScene<Line> {
 
   /** It ticks. */
   private ZhaDanAni(): void {
-    if (this.isstop || this.decided) return;
+    if (this.isstop || this.hasEnded) return;
     if (this.ZhaDanTime > 0) {
       this.ZhaDanTimeLabel.text = `${--this.ZhaDanTime}`;
       return;
@@ -159,7 +158,7 @@ export class Level_223 extends SurvivalScene<Line> {
     this.timeline([
       [after, () => this.PlaySound('爆炸计时')],
       [after + 0.5, bang],
-      [after + 1, () => this.act('人物', 'hei')],
+      [after + 1, () => this.playClip('人物', 'hei')],
       [after + 1, () => this.hide('爆炸特效')],
     ]);
     this.ShowGameFailView(after + 3, why);
@@ -167,14 +166,14 @@ export class Level_223 extends SurvivalScene<Line> {
   private throwBomb(): void {
     const bomb = this.useUp(0.8);
     const bang = (): void => {
-      this.pose(bomb, '爆炸特效');
+      this.setState(bomb, '爆炸特效');
       this.PlaySound('爆炸');
     };
     this.unschedule(this.ZhaDanAni);
     this.lockFor(1.8);
     bomb.run(together(moveTo(0.3, 300, 900), turnBy(0.3, 360)), call(bang));
     this.scheduleOnce(() => {
-      this.act('人物', this.has('袜子') ? 'daiji4' : 'daiji3');
+      this.playClip('人物', this.has('袜子') ? 'daiji4' : 'daiji3');
       this.she('谢谢你', 1);
       this.done('扔掉炸弹', -1);
     }, 0.8);
@@ -252,7 +251,7 @@ export class Level_223 extends SurvivalScene<Line> {
       this.PlaySound('蝎子死亡');
     };
     const dies = (): void => {
-      this.pose(scorpion, '蝎子');
+      this.setState(scorpion, '蝎子');
       scorpion.setPosition(290, -470);
       this.show(['人物/伤口', '土拨鼠/梦'], 0);
       this.PlaySound('嘶啊（被蛰）');
@@ -260,7 +259,7 @@ export class Level_223 extends SurvivalScene<Line> {
     };
     this.make(SOCKS, 0.5);
     this.lockFor(3.5);
-    this.act('人物', 'daiji3');
+    this.playClip('人物', 'daiji3');
     this.she('谢谢你', 1);
     this.timeline([
       [0.5, comes],
@@ -272,7 +271,7 @@ export class Level_223 extends SurvivalScene<Line> {
     if (this.lines.isSaying(this.part('土拨鼠'))) return false;
     if (!this.first('melon')) return true;
     this.marmotSays('别动我的瓜');
-    this.scheduleOnce(() => this.act('土拨鼠', 'xi'), 1.5); // now there is none to touch
+    this.scheduleOnce(() => this.playClip('土拨鼠', 'xi'), 1.5); // now there is none to touch
     return false;
   }
   private marmotSays(line: Line): void {
@@ -288,7 +287,7 @@ export class Level_223 extends SurvivalScene<Line> {
       [2, () => this.show('土拨鼠', 1)],
       [3, () => this.doll('土拨鼠').play('bian', 1)],
       [3, () => this.marmotSays('真上头')],
-      [4.5, () => this.act('土拨鼠', 'daiji2')],
+      [4.5, () => this.playClip('土拨鼠', 'daiji2')],
     ]);
   }
 
@@ -319,10 +318,10 @@ export class Level_223 extends SurvivalScene<Line> {
     this.PlaySound('爆炸');
     this.part(FIRE).scale = 1.5;
     this.timeline([
-      [0.5, () => this.act('人物', 'hei')],
+      [0.5, () => this.playClip('人物', 'hei')],
       [1.5, () => this.remove('爆炸特效')],
       [1.5, () => this.she('现在暖和多了', 2)],
-      [3.5, () => this.act('人物', this.has(CAPE) ? 'daiji31' : 'dou1')],
+      [3.5, () => this.playClip('人物', this.has(CAPE) ? 'daiji31' : 'dou1')],
     ]);
   }
   private shootVulture(): void {
@@ -343,13 +342,13 @@ export class Level_223 extends SurvivalScene<Line> {
   private putOnCape(): void {
     this.make(CAPE);
     if (this.isHot) {
-      this.act('人物', 're31');
+      this.playClip('人物', 're31');
       this.overheat(0, '大热天披羽毛，她中暑了');
       return;
     }
-    this.act('人物', 'daiji31');
+    this.playClip('人物', 'daiji31');
     this.done('穿披肩', 3, 3);
-    if (this.decided) this.she('现在暖和多了', 2);
+    if (this.hasEnded) this.she('现在暖和多了', 2);
   }
   private eat(task: string, line: Line, seconds: number): void {
     this.useUp();
@@ -365,7 +364,7 @@ export class Level_223 extends SurvivalScene<Line> {
   }
   private poison(why: string): void {
     this.useUp();
-    this.act('人物', this.has(CAPE) ? 'du21' : 'du1');
+    this.playClip('人物', this.has(CAPE) ? 'du21' : 'du1');
     this.she('这东西有毒', 1.5);
     this.collapse(1.5, 'dao1', why);
   }

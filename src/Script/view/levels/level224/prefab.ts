@@ -1,5 +1,5 @@
 import { C, cage, car, clock, emoji as e, puppet, sfx, splash } from '#art/kit/index.ts';
-import { actor, bundle, inTime, node, pic, states, use } from '#art/prefab/index.ts';
+import { actor, bundle, limitSeconds, node, pic, states, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { cutPaper, person } from '#script/view/base/prefab.ts';
 import { propDragLevel } from '#script/view/kinds/PropDrag/prefab.ts';
@@ -38,10 +38,10 @@ export default bundle({
         ]),
         person('司机', d.driver, 340, -130, { size: 1 }),
         // On the square
-        pic('中间围观群众', d.troupe, -20, -330, 820, { is: [sways] }),
+        pic('中间围观群众', d.troupe, -20, -330, 820, { components: [sways] }),
         person('围观群众1', d.mother, -570, -580, { size: 1.1 }),
         person('围观群众2', d.neighbour, 590, -600, { size: 1.1 }),
-        node('音响', { at: [-470, -800], size: [640, 460], is: [booms] }, [
+        node('音响', { at: [-470, -800], size: [640, 460], components: [booms] }, [
           pic('箱', d.speaker, -100, 40, 245),
           pic('线', d.cable, 90, -90, 250, { look: 'bare' }),
         ]),
@@ -61,7 +61,7 @@ export default bundle({
     }),
   },
   lines: {
-    ...inTime(lines, { 今天这事没有100个达不溜你别想走: 2.8, 今天这事没有300个达不溜你别想走: 3 }),
+    ...limitSeconds(lines, { 今天这事没有100个达不溜你别想走: 2.8, 今天这事没有300个达不溜你别想走: 3 }),
     退退退: ['auntie', '退！退！退！'],
     '邻居：这是跳舞的地吗': ['worker', '这是跳舞的地吗！'],
   },

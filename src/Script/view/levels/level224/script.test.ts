@@ -6,11 +6,11 @@ import { give } from '#test/kinds/props.ts';
 import { finger, play, run } from '#test/playing.ts';
 
 async function square() {
-  const { level, told } = await play<Level_224>(224);
+  const { level, events } = await play<Level_224>(224);
   const locks: boolean[] = [];
   game.events.on(GameEventName.LOCK_SCREEN, (on) => void locks.push(on));
   const mood = () => Math.round((level.happyBar?.progress ?? 0) * 10);
-  return { level, told, locks, mood };
+  return { level, events, locks, mood };
 }
 
 test.each([
@@ -29,25 +29,25 @@ test.each([
   ['水桶', '大妈', 4, 4],
   ['钟', '大妈', 5, 5],
 ])('%s: %s', async (prop, on, once, twice) => {
-  const { level, told, mood } = await square();
+  const { level, events, mood } = await square();
   for (const feels of [once, twice]) {
     if (level.props.child(prop).active) give(level, prop, on);
     run(7);
     expect(mood()).toBe(feels);
   }
-  expect([told, level.locked, level.gameFail.active]).toEqual([[], false, false]);
+  expect([events, level.locked, level.gameFail.active]).toEqual([[], false, false]);
 });
 
 test('she falls for a bargain as soon as one can see the supermarket', async () => {
-  const { level, told } = await square();
+  const { level, events } = await square();
   give(level, '钥匙', '司机');
   run(5);
   give(level, '喇叭', '超市门口');
   run(4.8);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   level.ShowGameFailView(0);
   run(1);
-  expect([told, level.gameFail.active]).toEqual([['open gamesucess'], false]);
+  expect([events, level.gameFail.active]).toEqual([['open gamesucess'], false]);
 });
 
 test.each([
@@ -55,7 +55,7 @@ test.each([
   ['a firecracker', ['刮炮'], 6],
   ['five cars', ['车', '车', '车', '车', '车'], 7.9],
 ])('%s: nothing can be touched until the fail view shows, and that begins anew', async (_, props, after) => {
-  const { level, told, locks } = await square();
+  const { level, events, locks } = await square();
   for (const prop of props) {
     run(7);
     locks.length = 0;
@@ -67,15 +67,15 @@ test.each([
   expect([level.gameFail.active, locks.at(-1)]).toEqual([true, false]);
   level.win();
   run(3);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.3);
   finger(level.gameFail.child('shibaibg/resetBtn'));
   run(0.3);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });
 
-test('what is in the hand when it is decided does nothing any more', async () => {
-  const { level, mood, told } = await square();
+test('what is in the hand when the level ends does nothing any more', async () => {
+  const { level, mood, events } = await square();
   give(level, '钥匙', '司机');
   run(5);
   const [from, to] = [level.props.child('喇叭').toWorld(), level.part('超市门口').toWorld()];
@@ -85,7 +85,7 @@ test('what is in the hand when it is decided does nothing any more', async () =>
   level.ShowGameFailView(1);
   game.world.touches.up(to.x, to.y);
   run(6);
-  expect([mood(), told, level.gameFail.active]).toEqual([5, [], true]);
+  expect([mood(), events, level.gameFail.active]).toEqual([5, [], true]);
 });
 
 test('the first target under the finger decides', async () => {

@@ -42,7 +42,7 @@ export class Level_224 extends PropDragScene<Line> {
     }
     this.onTap('狗笼', () => void this.PlaySound('点击狗笼'));
 
-    this.use('车', [{ does: () => this.honk() }]);
+    this.use('车', [{ do: () => this.honk() }]);
     this.offer('香蕉', { 大妈: () => this.giveBanana() }, { taken: (banana) => void (banana.angle = -220) });
     this.offer('香蕉皮', { 大妈: () => this.slip() });
     this.offer('刮炮', { 大妈: () => this.explode() });
@@ -64,7 +64,7 @@ export class Level_224 extends PropDragScene<Line> {
     return this.parts(targets).find((part) => part.shown && this.CheckInRect(finger, part))?.name;
   }
   private offer(thing: string, ways: Readonly<Record<string, () => void>>, handling?: Handling): void {
-    const rules = Object.entries(ways).map(([on, does]) => ({ when: (at: Vec2) => this.targetAt(at) === on, does }));
+    const rules = Object.entries(ways).map(([on, use]) => ({ when: (at: Vec2) => this.targetAt(at) === on, do: use }));
     this.use(thing, rules, handling);
   }
   /** Only the middle of a thing counts, and more of her than of anything else. */
@@ -78,7 +78,7 @@ export class Level_224 extends PropDragScene<Line> {
 
   private danceOn(dance = this.dance): void {
     this.dance = dance;
-    this.act('大妈', dance);
+    this.playClip('大妈', dance);
   }
 
   // ---- What only makes her angry
@@ -136,7 +136,7 @@ export class Level_224 extends PropDragScene<Line> {
     bucket.run(turnTo(0.5, 120));
     const pour = (): void => {
       this.PlaySound('喷水');
-      this.act('大妈', '着凉');
+      this.playClip('大妈', '着凉');
       pace(0);
       this.show(['水', '湿'], 0.1);
     };
@@ -160,7 +160,7 @@ export class Level_224 extends PropDragScene<Line> {
 
   private slip(): void {
     const aunt = this.part('大妈');
-    this.act(aunt, '摔倒');
+    this.playClip(aunt, '摔倒');
     this.PlaySound('摔倒');
     aunt.scaleX = 1;
     aunt.run(together(turnBy(0.3, 84), moveBy(0.3, 0, -230)));
@@ -168,7 +168,7 @@ export class Level_224 extends PropDragScene<Line> {
     this.ShowGameFailView(6, '摔了大妈，赔了三百万');
   }
   private explode(): void {
-    this.act('大妈', '熏黑');
+    this.playClip('大妈', '熏黑');
     this.PlaySound('爆炸');
     this.show('爆炸', 0);
     this.hide('爆炸', 0.6);
@@ -193,22 +193,22 @@ export class Level_224 extends PropDragScene<Line> {
     const { x, y } = this.node.toLocal(place.toWorld());
     const lies = call(() => void (peel.active = true));
     banana.run(scaleTo(0.5, 0), remove());
-    rest.putAt(banana.toWorld()).scale = 0;
+    rest.setWorldPosition(banana.toWorld()).scale = 0;
     rest.run(scaleTo(0.5, 1), moveTo(1, x, y), lies, remove());
   }
   private freeDog(): void {
     if (!this.first('cage')) return;
     const dog = this.part('狗子');
     this.PlaySound('点击狗笼');
-    this.disarm('狗笼');
-    this.pose('狗笼', '开');
+    this.disable('狗笼');
+    this.setState('狗笼', '开');
     this.show(dog, 0.5);
     dog.run(wait(0.5), moveTo(1, 330, -800));
     const dance = (): void => {
-      if (this.decided) return;
+      if (this.hasEnded) return;
       this.danceOn('舞2');
       dog.scaleX *= Math.sign(this.part('大妈').scaleX);
-      this.act(dog, '跳舞');
+      this.playClip(dog, '跳舞');
       this.music('躲闪');
       this.meter.add(1);
       this.CheckHappy(4);
@@ -221,7 +221,7 @@ export class Level_224 extends PropDragScene<Line> {
     this.lockScreen(3.2);
     if (this.first('skates')) this.meter.add(1);
     aunt.scaleX = 1;
-    this.act(aunt, '溜冰');
+    this.playClip(aunt, '溜冰');
     this.show('大妈/溜冰鞋', 0.1);
     this.she('单脚超神，基操勿6', 2.4);
     const follow = (): void => this.lines.follow();
@@ -237,7 +237,7 @@ export class Level_224 extends PropDragScene<Line> {
   /** School is over. For her it never was. */
   private strikeFive(): void {
     if (!this.first('five')) return;
-    this.pose('时钟', '五点');
+    this.setState('时钟', '五点');
     this.part('时钟').run(shake());
     this.PlaySound('放学铃');
     this.meter.add(1);
@@ -272,7 +272,7 @@ export class Level_224 extends PropDragScene<Line> {
     this.say('超市喇叭', '全场一折', 2.8);
     this.meter.add(10);
     const rush = (): void => {
-      this.act('大妈', '跑路');
+      this.playClip('大妈', '跑路');
       this.she('姐妹们冲呀！', 1.8);
       for (const who of ['大妈', '中间围观群众']) {
         this.part(who).run(together(moveTo(1, -260, 120, quadIn), scaleTo(1, 0, 0, quadIn)), hide());

@@ -1,6 +1,6 @@
 import { C, grave, well } from '#art/kit/index.ts';
 import { type Art, bundle, type NodeOptions, type NodeSpec, node, pic } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { dusky, grey } from '#script/view/kinds/UpColor/drawings.ts';
 import { cloth, dropLevel, note, shapes, threeRows } from '#script/view/kinds/UpColor/prefab.ts';
 import * as d from './drawings.ts';
@@ -73,10 +73,10 @@ export default bundle({
         月: [MOON],
       },
       scene: [
-        endless('山谷', dusky(d.valley), 750, { ...BARE }),
+        background('山谷', dusky(d.valley), 750, { ...BARE }),
         pic('月', d.crescent, ...MOON, 170, BARE, [
           node('上色', { hidden: true }, [
-            endless('夜色', d.valley, 750, { at: [-MOON[0], -MOON[1]] }),
+            background('夜色', d.valley, 750, { at: [-MOON[0], -MOON[1]] }),
             pic('满月', d.fullMoon, 0, 0, 170, BARE),
           ]),
         ]),

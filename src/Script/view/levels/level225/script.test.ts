@@ -13,12 +13,12 @@ test.each([
 });
 
 test('it waits for its last line and plays its end before it is won', async () => {
-  const { heard, dropAll } = await greyScene(225);
+  const { log, dropAll } = await greyScene(225);
   dropAll('火灯笼1 火灯笼2 耳对联1 关对联2 女女 木树 又树');
   dropAll('寸树 加十字架 木十字架 墙墙 木棺材 官棺材 木木乃伊 月月');
   run(11.8);
-  expect(heard).toContain('电视噪音');
-  expect(heard).not.toContain('open gamesucess');
+  expect(log).toContain('电视噪音');
+  expect(log).not.toContain('open gamesucess');
   run(0.4);
-  expect(heard).toContain('open gamesucess');
+  expect(log).toContain('open gamesucess');
 });

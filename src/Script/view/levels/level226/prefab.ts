@@ -1,5 +1,5 @@
 import { bundle, drawn, states } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { COLOURS, DOOR, DOORS, FAR, NEAR } from './drawings.ts';
@@ -44,7 +44,7 @@ export default bundle({
         usual(d.waiting[1].as({ wear: 'hoodie', hair: 'spiky', mood: 'surprised' }), -250, NEAR, 260),
         odd('偷纸木乃伊', d.mummy, -550, NEAR, 290),
 
-        step('先点开门', 200, DOOR + 310),
+        answerStep('先点开门', 200, DOOR + 310),
       ],
     }),
   },

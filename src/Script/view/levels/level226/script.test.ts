@@ -15,11 +15,11 @@ test.each([
 });
 
 test('the first door opens only after its sign is found, and then again and again', async () => {
-  const { level, heard } = await ready<FindPicture>(226);
+  const { level, log } = await ready<FindPicture>(226);
   act(level, '门1', 0.2);
   act(level, '营业中', 0.5);
-  expect(heard).not.toContain('哎呀');
+  expect(log).not.toContain('哎呀');
   act(level, '门1', 0.2, '门1', 0.2);
-  expect(heard.filter((sound) => sound === '哎呀')).toHaveLength(2);
+  expect(log.filter((sound) => sound === '哎呀')).toHaveLength(2);
   expect(level.part('门1').child('关').active).toBe(true);
 });

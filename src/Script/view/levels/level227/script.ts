@@ -2,9 +2,9 @@ import type { Node, Vec2 } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
-import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 import { FrameFind } from '#script/view/kinds/MultiViewFind/FrameFind.ts';
 import { LINKED } from './data.ts';
 
@@ -14,12 +14,12 @@ export class Level_227 extends FrameFind {
   /** Sells the next hint for a video. */
   vvsBtn!: Node;
 
-  override clock: ClockForm = { unit: '' };
-  override layout: LayoutForm = { side: 40 };
+  override clock: ClockOptions = { unit: '' };
+  override layout: LayoutOptions = { side: 40 };
 
   protected override setUp(): void {
     this.vvsBtn.on('touchend', this.ShowVVS, this);
-    frameOf(this).hide('vvs');
+    hudOf(this).hide('vvs');
     this.warn();
   }
 

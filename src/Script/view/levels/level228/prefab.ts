@@ -43,7 +43,7 @@ export default bundle({
         node('潘金莲喝酒', { at: [470, -20], size: [240, 260] }),
         // What stays in its place
         node('窗户', { at: [0, 340], size: [380, 355] }, [
-          node('西门庆', { size: [336, 310], z: 1, is: [use(Mask)] }, [
+          node('西门庆', { size: [336, 310], z: 1, components: [use(Mask)] }, [
             pic('西门庆阴影', d.lover, 40, -60, 300, { look: 'bare', opacity: 190 }),
           ]),
           pic('关', paperWindow(C.walnut, null, 300, 280), 0, 0, 380, { look: 'paper' }),

@@ -10,19 +10,19 @@ const room = () => enter<Level_228>(228);
 const said = (text = ''): string => text.replaceAll('\n', '');
 
 test('everything in order: the level is won two seconds after he was called', async () => {
-  const { level, told, finish } = await room();
+  const { level, events, finish } = await room();
   finish();
   level.NowCheck();
   run(1.9);
-  expect([told, level.wuDaLang.active]).toEqual([[], false]);
+  expect([events, level.wuDaLang.active]).toEqual([[], false]);
   run(0.2);
   level.restart();
   run(1);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test.each(Object.entries(chores))('he sees: %s', async (chore, [times, line, seconds]) => {
-  const { level, heard, told, finish, bubble } = await room();
+  const { level, log, events, finish, bubble } = await room();
   finish();
   const last = Object.keys(chores).at(-1) as keyof typeof chores;
   level.done[last] = 0; // the first one counts
@@ -30,11 +30,11 @@ test.each(Object.entries(chores))('he sees: %s', async (chore, [times, line, sec
   level.NowCheck();
   level.NowCheck();
   run(0.5);
-  expect([said(bubble()), heard.filter((what) => what === line)]).toEqual([line, [line]]);
+  expect([said(bubble()), log.filter((what) => what === line)]).toEqual([line, [line]]);
   run(seconds - 0.3);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.2);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });
 
 test('love letters belong into the fire, not into the bin', async () => {
@@ -83,10 +83,10 @@ test('the wet quilt is folded twice and put into the open cabinet, then the dry 
 });
 
 test('dishes are washed at the stove, and she has had enough', async () => {
-  const { level, heard, drag } = await room();
+  const { level, log, drag } = await room();
   drag('杯子1', '潘金莲喝酒');
   run(0.6);
-  expect([heard.at(-1), level.done.洗杯子]).toEqual(['再喝就醉了', 0]);
+  expect([log.at(-1), level.done.洗杯子]).toEqual(['再喝就醉了', 0]);
   for (const dish of dishes.flatMap(({ names }) => [...names])) drag(dish, '灶台');
   run(1.5);
   expect([level.done.洗碗, level.done.洗杯子]).toEqual([6, 2]);

@@ -1,6 +1,6 @@
 import { C, emoji as e, hotpot, jar, oldChair, oldTable, wardrobe } from '#art/kit/index.ts';
 import { bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { alive, closeButton, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, closeButton, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import { cameraCorners, light } from '#script/view/kinds/MultiViewFind/prefab.ts';
 import * as d from './drawings.ts';
 import { FLOOR, TABLE } from './drawings.ts';
@@ -91,8 +91,8 @@ export default bundle({
         odd('破旧的手表', d.watch, 570, 66, 180, filmed),
         pic('手机', d.phone, ...PHONE, 230, { look: 'paper' }),
         node('夜色', { hidden: true }, [light('滤镜', '#0c2a66', 105)]),
-        pad(...TREE, 300, 410, 'di/2/灯笼树'),
-        pad(-460, TABLE + 100, 230, 200), // the chair that is empty in the photo
+        tapArea(...TREE, 300, 410, 'di/2/灯笼树'),
+        tapArea(-460, TABLE + 100, 230, 200), // the chair that is empty in the photo
       ],
     }),
   },

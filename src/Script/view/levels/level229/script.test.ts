@@ -3,9 +3,9 @@ import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts'
 import { ready, shown, touch } from '#test/playing.ts';
 
 test('what the eye sees, what the camera sees, and what lies in the cabinet', async () => {
-  const { level, heard } = await ready<FindPicture>(229);
+  const { level, log } = await ready<FindPicture>(229);
   const seen = () => shown(level, '透明女孩', '黑影', '敲碗', '破旧的手表');
-  expect([heard, seen()]).toEqual([['open choiceView'], [true, false, true, false]]);
+  expect([log, seen()]).toEqual([['open choiceView'], [true, false, true, false]]);
   touch(level, '柜门');
   expect(seen()).toEqual([true, false, true, false]);
   touch(level, '手机');

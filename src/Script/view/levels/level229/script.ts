@@ -24,7 +24,7 @@ export class Level_229 extends Level_194 {
     this.closeCamera.on('touchend', () => this.CheckNodeShow(true));
     this.button('柜门', () => this.turnCabinet());
     const find = (): void => {
-      watch.retire();
+      watch.disable();
       this.OnAnswer(this.part('破旧的手表'));
     };
     const watch = this.prop('破旧的手表', { missed: find }); // lies before the door, which would take the touch

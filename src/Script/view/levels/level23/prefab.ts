@@ -1,20 +1,20 @@
 import { bundle, pic, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { endless, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, background } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { team } from './data.ts';
 import { cover, pitch, players, slogan, solution, taken } from './drawings.ts';
 import { Level_23 } from './script.ts';
 
-const warmsUp = { is: [use(Wobble, { turn: 4, seconds: 1.2 })] };
+const warmsUp = { components: [use(Wobble, { turn: 4, seconds: 1.2 })] };
 
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, {
       clock: true,
       scene: [
-        endless('球场', pitch, 900, { density: 1.5 }),
-        whole(pic('标语', slogan, 0, -704, undefined, { look: 'bare' })),
+        background('球场', pitch, 900, { density: 1.5 }),
+        avoidOverlap(pic('标语', slogan, 0, -704, undefined, { look: 'bare' })),
       ],
       slots: team.map(({ who, x, y }) =>
         namedSlot(who, x, y, [

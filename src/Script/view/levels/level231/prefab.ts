@@ -36,7 +36,7 @@ export default bundle({
         flat(carcass(d.LACQUER, 250, 560), 1060, 60, 250),
         // What stays in its place
         node('窗户', { at: [-150, 330], size: [380, 355] }, [
-          node('关羽', { size: [336, 310], z: 1, is: [use(Mask)] }, [
+          node('关羽', { size: [336, 310], z: 1, components: [use(Mask)] }, [
             pic('关羽阴影', d.brother, 20, -40, 270, { look: 'bare', opacity: 190 }),
           ]),
           pic('关', paperWindow(d.LACQUER, null, 300, 280), 0, 0, 380, { look: 'paper' }),

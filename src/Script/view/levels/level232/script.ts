@@ -11,7 +11,7 @@ export class MidnightShadowPlay extends Level_232 {
 
   protected override setUp(): void {
     const scenes = new SceneLayers(this, [{ layer: '灯亮' }, { layer: '灯灭' }], { things: 'stay' });
-    this.pass('灯笼', '壁灯');
+    this.ignoreTaps('灯笼', '壁灯');
     this.hangCord(this.part('灯笼开关'), scenes);
     this.freeWisp(this.part('鬼火'));
     warnOfHorror();

@@ -35,7 +35,7 @@ import {
   willow,
   word,
 } from '#art/kit/index.ts';
-import { at, on, settingOf, shade } from '#script/view/base/drawings.ts';
+import { at, on, sceneryOf, shade } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 import { stone } from '#script/view/kinds/PropDrag/drawings.ts';
 
@@ -70,7 +70,7 @@ const couch = centred(
   oval(276, 80, 9, 9, C.red),
   oval(312, 80, 9, 9, C.leaf),
 );
-export const flat = settingOf(2100, 3300, [
+export const flat = sceneryOf(2100, 3300, [
   at(room({ w: 2080, h: 3300, edge: 1700, wall: '#ffdfb8', paper: 'dots' }), -10, 0),
   rect(-1050, -50, 770, 800, '#cdeef2'),
   line(
@@ -99,7 +99,7 @@ export const flat = settingOf(2100, 3300, [
   rect(1004, -60, 46, 1710, '#d9897a'),
   path('M1004-50h46v-1600h-46z', '#c9b8a8'),
 ]);
-export const yard = settingOf(2220, 3300, [
+export const yard = sceneryOf(2220, 3300, [
   rect(-1100, 600, 2210, 1050, '#aee3ff'),
   at(cloud(), -300, 1260, 380),
   at(cloud(), 500, 1080, 300),

@@ -1,7 +1,7 @@
 import { C, centred, type Doll, emoji as e, puppet, smoke } from '#art/kit/index.ts';
-import { actor, bundle, inTime, node, pic, states, use } from '#art/prefab/index.ts';
+import { actor, bundle, limitSeconds, node, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { ropeCoil, stone } from '#script/view/kinds/PropDrag/drawings.ts';
 import { area, bare, flickers, later, propDragLevel } from '#script/view/kinds/PropDrag/prefab.ts';
 import { lines, YARD as Y } from './data.ts';
@@ -38,7 +38,7 @@ const effect = puppet(d.effects.splash, {
 });
 /** Somebody in the pond: what is under water is cut off. */
 const swimmer = (name: string, who: Doll, x: number, y: number) =>
-  node(name, { ...later, at: [x, y], size: [520, 460], is: [use(Mask)] }, [
+  node(name, { ...later, at: [x, y], size: [520, 460], components: [use(Mask)] }, [
     actor(
       '人',
       puppet(who.as({ ...up, mood: 'terrified' }), {
@@ -69,8 +69,8 @@ export default bundle({
       lost: [d.hero.as({ mood: 'cry' }), '救人失败'],
       scene: [
         node('showImg', {}, [
-          endless('屋子', d.flat, undefined, { density: 0.55 }),
-          endless('院子', d.yard, undefined, { at: [Y + 90, 0], density: 0.55 }),
+          background('屋子', d.flat, undefined, { density: 0.55 }),
+          background('院子', d.yard, undefined, { at: [Y + 90, 0], density: 0.55 }),
           // The room
           states('马桶', d.toilets, -530, 0, 320, {}, [
             pic('搅拌', d.hammer, 20, 90, 200, { ...later, ...flickers, turn: 50 }),
@@ -130,7 +130,7 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime({ ...lines, '嘶啊（被蛰）': ['woman', '嘶，啊！'] }, { 救救我: 0.9, 这东西滑溜溜的: 2 }),
+  lines: limitSeconds({ ...lines, '嘶啊（被蛰）': ['woman', '嘶，啊！'] }, { 救救我: 0.9, 这东西滑溜溜的: 2 }),
   sounds: [
     '马桶搅拌',
     '马桶碎',

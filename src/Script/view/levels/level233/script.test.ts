@@ -21,8 +21,8 @@ test.each([
 test('whoever has reached the pond begins there again, until he wins', async () => {
   use((await play<Level_233>(233)).level, YARD);
   run(2);
-  const { level, told } = await play<Level_233>(233);
+  const { level, events } = await play<Level_233>(233);
   use(level, '石头 石头>车轮 石头 车轮>大嫂水里 救生衣>大叔', 1);
   run(2.1);
-  expect([told, GlobalData.isSceneGame_233]).toEqual([['open gamesucess'], false]);
+  expect([events, GlobalData.isSceneGame_233]).toEqual([['open gamesucess'], false]);
 });

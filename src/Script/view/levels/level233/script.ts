@@ -60,28 +60,28 @@ export class Level_233 extends PropDragScene<Line> {
     this.use(
       '锤子',
       [
-        { on: '马桶', when: () => this.toilet === 'open', does: () => this.stir() },
-        { on: '马桶', does: () => this.smashToilet() },
-        { on: '大嫂手', does: () => this.smashHand() },
+        { on: '马桶', when: () => this.toilet === 'open', do: () => this.stir() },
+        { on: '马桶', do: () => this.smashToilet() },
+        { on: '大嫂手', do: () => this.smashHand() },
       ],
       here,
     );
-    this.use('泡沫水', [{ on: '大嫂手', does: () => this.rescue() }], here);
-    this.use('钥匙', [{ on: '电箱', does: () => this.unlockBox() }], here);
-    this.use('电闸线', [{ on: '补电闸线', does: () => this.mendWire() }], here);
+    this.use('泡沫水', [{ on: '大嫂手', do: () => this.rescue() }], here);
+    this.use('钥匙', [{ on: '电箱', do: () => this.unlockBox() }], here);
+    this.use('电闸线', [{ on: '补电闸线', do: () => this.mendWire() }], here);
   }
   private layOutYard(): void {
     const here = { may: () => this.viewType === 1 };
-    const saves = (does: (who: string) => void): Rule[] =>
-      SWIMMERS.map((on) => ({ on, when: () => !this.saved.has(on), does: () => does(on) }));
+    const saves = (then: (who: string) => void): Rule[] =>
+      SWIMMERS.map((on) => ({ on, when: () => !this.saved.has(on), do: () => then(on) }));
     this.onStillTap('车盖', 1, () => this.lacks('杠杆鱼') && this.liftHood());
     this.onStillTap('吊车绳子', 1, () => this.takeRope());
     this.use(
       '石头',
       [
-        { on: '车轮', when: () => this.wheelHits < 3, does: () => this.knockWheel() },
-        { on: '绳子', shown: '绳子', does: () => this.pose('绳子', '绑石头') },
-        { on: '池塘里', does: () => this.splash() },
+        { on: '车轮', when: () => this.wheelHits < 3, do: () => this.knockWheel() },
+        { on: '绳子', shown: '绳子', do: () => this.setState('绳子', '绑石头') },
+        { on: '池塘里', do: () => this.splash() },
       ],
       here,
     );
@@ -95,17 +95,17 @@ export class Level_233 extends PropDragScene<Line> {
       saves((who) => this.save(who, 'quan')),
       { may: () => this.wheelHits === 3 },
     );
-    this.use('冻鱼', [{ on: '车盖', does: () => this.propHood() }], here);
-    this.use('电瓶', [{ on: '抽水机', shown: '杠杆鱼', does: () => this.electrify() }], here);
+    this.use('冻鱼', [{ on: '车盖', do: () => this.propHood() }], here);
+    this.use('电瓶', [{ on: '抽水机', shown: '杠杆鱼', do: () => this.electrify() }], here);
     this.use(
       '绳子',
       [
-        { on: '池塘里', hidden: '绳子/绑石头', does: () => this.ThrowOneNode('小伙水里', () => this.splash()) },
-        ...SWIMMERS.map((on) => ({ on, shown: '绳子/绑石头', does: () => this.stone(on) })),
+        { on: '池塘里', hidden: '绳子/绑石头', do: () => this.ThrowOneNode('小伙水里', () => this.splash()) },
+        ...SWIMMERS.map((on) => ({ on, shown: '绳子/绑石头', do: () => this.stone(on) })),
       ],
       here,
     );
-    this.use(HIM, [{ on: '池塘里', does: () => this.kickIn() }], here);
+    this.use(HIM, [{ on: '池塘里', do: () => this.kickIn() }], here);
   }
 
   private onStillTap(name: string, view: number, answer: () => void): void {
@@ -127,10 +127,10 @@ export class Level_233 extends PropDragScene<Line> {
 
   private arrive(): void {
     this.say(SOFA, '救救我');
-    this.act(HIM, 'pao');
+    this.playClip(HIM, 'pao');
     this.part(HIM).run(
       moveTo(1.5, ...HERO.stands),
-      call(() => this.act(HIM, 'daiji1')),
+      call(() => this.playClip(HIM, 'daiji1')),
     );
     this.scheduleOnce(() => this.say(HIM, '别怕我来了'), 0.9);
   }
@@ -142,7 +142,7 @@ export class Level_233 extends PropDragScene<Line> {
   private stir(): void {
     this.toilet = 'stirred';
     this.useUp();
-    this.pose('马桶', '搅过');
+    this.setState('马桶', '搅过');
     this.show('马桶/搅拌', 0);
     this.PlaySound('马桶搅拌');
     this.timeline([
@@ -159,7 +159,7 @@ export class Level_233 extends PropDragScene<Line> {
   private smashToilet(): void {
     const bursts = (): void => {
       const flood = this.part('shui_dong/水');
-      this.pose('马桶', '马桶破');
+      this.setState('马桶', '马桶破');
       this.remove('马桶盖', '泡沫水');
       this.PlaySound('马桶碎');
       this.PlaySound_Other('水泡');
@@ -190,7 +190,7 @@ export class Level_233 extends PropDragScene<Line> {
       this.part(SOFA).run(together(moveBy(0.8, -200, 2200), swings(0.8, 540)));
       this.PlaySound('弹飞');
     };
-    this.pose('电箱', '合闸');
+    this.setState('电箱', '合闸');
     this.PlaySound('电闸');
     this.timeline([
       [0.5, flung],
@@ -209,7 +209,7 @@ export class Level_233 extends PropDragScene<Line> {
     this.ShowEffectNode('loudian');
     this.timeline([
       [0.6, shorts],
-      [0.8, () => this.act(SOFA, 'hei')],
+      [0.8, () => this.playClip(SOFA, 'hei')],
       [1.5, () => this.remove('短路爆炸')],
       [1.5, () => this.say(SOFA, '好奇怪的感觉')],
     ]);
@@ -219,7 +219,7 @@ export class Level_233 extends PropDragScene<Line> {
   /** She is free, and he carries her out. He does not see the fish. */
   private rescue(): void {
     const [him, hand, her] = this.parts([HIM, '大嫂手', SOFA]) as [Node, Node, Node];
-    const foam = this.scene.adopt(this.useUp(2)).setPosition(hand.x + 50, hand.y - 35);
+    const foam = this.scene.addChildInPlace(this.useUp(2)).setPosition(hand.x + 50, hand.y - 35);
     const more = this.scene.addChild(foam.clone()).setPosition(hand.x - 40, hand.y + 10);
     for (const blob of [foam, more])
       blob.run(repeat(2, sequence(moveBy(0.25, 20, 30), moveBy(0.5, -40, -60), moveBy(0.25, 20, 30))));
@@ -233,11 +233,11 @@ export class Level_233 extends PropDragScene<Line> {
     };
     const fetches = (): void => {
       this.hide('大嫂原地', 1);
-      this.act(him, 'zou');
+      this.playClip(him, 'zou');
       him.run(moveTo(0.2, -30, HERO.stands[1]));
     };
     const carries = (): void => {
-      this.act(him, 'zou1');
+      this.playClip(him, 'zou1');
       this.show('小伙/抱着', 0.3);
       this.PlaySound('嗯哼，有你真好！');
       him.run(moveTo(3, HERO.lies[0] - 140, HERO.lies[1]));
@@ -255,7 +255,7 @@ export class Level_233 extends PropDragScene<Line> {
       const to = this.part(HER);
       this.remove('小伙/抱着');
       her.setPosition(him.x + 130, him.y + 120).active = true;
-      this.act(her, 'fei');
+      this.playClip(her, 'fei');
       this.PlaySound('尖叫');
       her.run(together(jumpTo(0.5, to.x, to.y, 400), swings(0.5, -200)));
     };
@@ -266,11 +266,11 @@ export class Level_233 extends PropDragScene<Line> {
     };
     this.lockScreen(7.45);
     this.lockFor(7.45);
-    this.act(her, 'daiji1');
+    this.playClip(her, 'daiji1');
     this.say(her, '这东西滑溜溜的');
     this.timeline([
       [2, pullsFree],
-      [3, () => this.act(her, 'bao')],
+      [3, () => this.playClip(her, 'bao')],
       [3.5, stands],
       [4, fetches],
       [4.2, carries],
@@ -280,7 +280,7 @@ export class Level_233 extends PropDragScene<Line> {
       [7.49, flies],
       [7.7, () => this.doll(him).play('pa', 1)],
       [7.99, lands],
-      [8.2, () => this.act(him, 'pa1')],
+      [8.2, () => this.playClip(him, 'pa1')],
       [9.29, () => this.say(HER, '救救我')],
       [10.29, () => this.say(UNCLE, '救我救我')],
     ]);
@@ -294,7 +294,7 @@ export class Level_233 extends PropDragScene<Line> {
     this.scene.x = -YARD;
     this.part('冻鱼').setPosition(...FISH);
     this.part(HIM).setPosition(...HERO.lies).angle = -80;
-    this.act(HIM, 'pa1');
+    this.playClip(HIM, 'pa1');
     this.remove(SOFA);
     this.show(SWIMMERS, 0);
   }
@@ -315,7 +315,7 @@ export class Level_233 extends PropDragScene<Line> {
     this.useUp();
     this.saved.add(who);
     this.part(who).need(Mask).enabled = false;
-    this.act(who, by);
+    this.playClip(who, by);
     this.show([`${who}/人/${by}`, `${who}/人/浪`], 0);
     if (this.saved.size === SWIMMERS.length) this.GameWin();
   }
@@ -363,8 +363,8 @@ export class Level_233 extends PropDragScene<Line> {
       this.PlaySound('咕咕咕');
     };
     this.useUp();
-    this.pose('抽水机', '通电');
-    this.act(SWIMMERS, 'daiji1');
+    this.setState('抽水机', '通电');
+    this.playClip(SWIMMERS, 'daiji1');
     this.ShowEffectNode('shuichi_dian');
     this.PlaySound('短路电流');
     this.remove(...SWIMMERS);
@@ -372,7 +372,7 @@ export class Level_233 extends PropDragScene<Line> {
     this.schedule(
       () => {
         flash++;
-        for (const skull of skulls) this.pose(skull, flash % 2);
+        for (const skull of skulls) this.setState(skull, flash % 2);
       },
       0.1,
       9,
@@ -397,7 +397,7 @@ export class Level_233 extends PropDragScene<Line> {
     };
     this.useUp();
     this.PlaySound('甩绳子');
-    this.pose(head, +this.has('绳子/绑石头'));
+    this.setState(head, +this.has('绳子/绑石头'));
     rope.active = true;
     rope.angle = (Math.atan2(to.y - rope.y, to.x - rope.x) * 180) / Math.PI;
     line.width = head.x = 0;
@@ -407,7 +407,7 @@ export class Level_233 extends PropDragScene<Line> {
   }
   private stone(who: string): void {
     this.ThrowOneNode(who, () => {
-      this.act(who, 'bao');
+      this.playClip(who, 'bao');
       this.PlaySound_Other('石头砸人');
       this.PlaySound(who === HER ? '嘶啊（被蛰）' : '惨叫');
     });
@@ -419,7 +419,7 @@ export class Level_233 extends PropDragScene<Line> {
   }
   private kickIn(): void {
     const { x, y } = this.part('小伙水里');
-    this.scene.adopt(this.useUp(0.2)).run(moveTo(0.2, x, y));
+    this.scene.addChildInPlace(this.useUp(0.2)).run(moveTo(0.2, x, y));
     this.PlaySound('哎呀');
     this.timeline([
       [0.2, () => this.splash()],

@@ -2,7 +2,7 @@ import { C, icon, round } from '#art/kit/index.ts';
 import { bundle, caption, circle, drawn, node, pic } from '#art/prefab/index.ts';
 import { answerSheet, ringed } from '#script/view/kinds/FindPicture/parts/answer/prefab.ts';
 import { layer } from '#script/view/kinds/FindPicture/parts/prefab.ts';
-import { alive, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { ROAD, SQUARE, STEPS } from './drawings.ts';
 import { Level_234 } from './script.ts';
@@ -39,14 +39,14 @@ const inside = [
 ];
 /** Board, train, people and luggage: only the bare platform leads back. */
 const painted = [
-  pad(0, 695, 660, 170),
-  pad(-380, 200, 720, 420),
-  pad(-610, -190, 170, 340),
-  pad(-150, -195, 170, 330),
-  pad(130, -190, 230, 350),
-  pad(-545, -660, 250, 400),
-  pad(-275, -660, 250, 400),
-  pad(280, -790, 220, 180),
+  tapArea(0, 695, 660, 170),
+  tapArea(-380, 200, 720, 420),
+  tapArea(-610, -190, 170, 340),
+  tapArea(-150, -195, 170, 330),
+  tapArea(130, -190, 230, 350),
+  tapArea(-545, -660, 250, 400),
+  tapArea(-275, -660, 250, 400),
+  tapArea(280, -790, 220, 180),
 ];
 
 export default bundle({
@@ -56,7 +56,7 @@ export default bundle({
       wins: 12,
       picture: [
         passersBy,
-        pad(620, -590, 180, 180), // the way back ends over it
+        tapArea(620, -590, 180, 180), // the way back ends over it
         layer('站外', outside),
         pic('蒙版', d.platform, 0, 0, 1500, { ...bare, hidden: true, density: 0.9 }),
         layer('站内', [...inside, ...painted, pic('closeBtn', round(icon('close'), C.red), 620, -590, 180)], true),

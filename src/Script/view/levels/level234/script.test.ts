@@ -3,7 +3,7 @@ import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts'
 import { beside, ready, run, shown, swipe, touch } from '#test/playing.ts';
 
 test('the ticket is found before it opens the station, which a bare spot leaves and its button, both for free', async () => {
-  const { level, heard } = await ready<FindPicture>(234);
+  const { level, log } = await ready<FindPicture>(234);
   level.gameStartFlag = true;
   touch(level, '车票', '进站口');
   expect([level.answerNum, ...shown(level, '蒙版')]).toEqual([1, false]);
@@ -14,7 +14,7 @@ test('the ticket is found before it opens the station, which a bare spot leaves 
     expect(shown(level, '月台', '春运', '请注意倒车')).toEqual([false, true, false]);
     expect(level.timeDie).toBe(999);
   }
-  expect(heard.filter((sound) => sound === '列车到站')).toHaveLength(1);
+  expect(log.filter((sound) => sound === '列车到站')).toHaveLength(1);
 });
 
 test('on the platform a tap on the board, a train or people does not lead out', async () => {
@@ -23,9 +23,9 @@ test('on the platform a tap on the board, a train or people does not lead out', 
   touch(level, '车票', '进站口');
   level.viewport.pan(0, -999); // up to the board
   touch(level, beside(level.part('蒙版'), 0, 695));
-  const pads = level.part('站内').children.filter(({ name }) => name.startsWith('垫子'));
-  for (const pad of pads) touch(level, pad);
-  expect([pads.length > 0, ...shown(level, '蒙版'), level.timeDie]).toEqual([true, true, 999]);
+  const areas = level.part('站内').children.filter(({ name }) => name.startsWith('垫子'));
+  for (const area of areas) touch(level, area);
+  expect([areas.length > 0, ...shown(level, '蒙版'), level.timeDie]).toEqual([true, true, 999]);
 });
 
 test.each([

@@ -10,7 +10,7 @@ export class Level_234 extends Level_232 {
 
   protected override setUp(): void {
     this.scenes = new SceneLayers(this, [{ layer: '站外' }, { layer: '站内' }], { things: 'stay' });
-    this.pass('进站口', '蒙版');
+    this.ignoreTaps('进站口', '蒙版');
     this.dropTicket(this.part('车票'));
     this.parkTricycle(this.part('三轮车'), this.part('行车记录仪'));
     this.addButton(this.part('closeBtn'), () => this.leave());
@@ -58,7 +58,7 @@ export class Level_234 extends Level_232 {
   private parkTricycle(tricycle: Node, dashcam: Node): void {
     const [handle, sign] = [this.part('三轮车拖动'), this.part('请注意倒车')];
     const reverse = (): void => {
-      prop.retire();
+      prop.disable();
       this.PlaySound('倒车请注意');
       handle.active = false;
       sign.active = true;

@@ -1,5 +1,5 @@
 import { bin, C, plaque, torch } from '#art/kit/index.ts';
-import { bundle, flat, inTime, node, pic, ref, states, use } from '#art/prefab/index.ts';
+import { bundle, flat, limitSeconds, node, pic, ref, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { carcass, doors, hammer, mist, stink } from '#script/view/kinds/TidyUp/drawings.ts';
@@ -34,7 +34,7 @@ export default bundle({
         node('窗户', { at: [300, 310], size: [400, 400] }, [
           pic('关', d.blind, 0, 0, 400, { look: 'bare' }),
           pic('开', d.night, 0, 0, 400, { hidden: true, look: 'bare' }),
-          node('狐狸精', { size: [330, 330], is: [use(Mask)] }, [
+          node('狐狸精', { size: [330, 330], components: [use(Mask)] }, [
             node('狐狸精阴影', { at: [0, -30] }, [
               pic('没尾巴', d.fox(false), 0, 0, 320, { look: 'bare' }),
               pic('有尾巴', d.fox(true), 0, 0, 320, { hidden: true, look: 'bare' }),
@@ -89,7 +89,7 @@ export default bundle({
   },
   lines: {
     ...remarks('wife', chores),
-    ...inTime({ [TASTY]: 'boss' }, { [TASTY]: 2 }),
+    ...limitSeconds({ [TASTY]: 'boss' }, { [TASTY]: 2 }),
   },
   sounds: [
     '吸尘器',

@@ -28,8 +28,8 @@ test('the stockings are caught in the drawer when it shuts, and free when it ope
 });
 
 test('a line that falls due after the verdict has begun is not said', async () => {
-  const { level, heard, verdict } = await enter<Level_235>(235, '黄瓜>阿牛/牛嘴');
+  const { level, log, verdict } = await enter<Level_235>(235, '黄瓜>阿牛/牛嘴');
   verdict();
   run(1.5);
-  expect(heard.at(-1)).toBe(level.chores.修床脚[1]);
+  expect(log.at(-1)).toBe(level.chores.修床脚[1]);
 });

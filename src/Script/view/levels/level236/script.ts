@@ -20,7 +20,7 @@ export class NoodleYard extends Level_236 {
     };
     medicalFee(this);
     this.part('轻功钢丝').once('found', () => this.land());
-    this.pass('大嫂的腿');
+    this.ignoreTaps('大嫂的腿');
     for (const stocking of worn) stocking.once('found', () => wife.play('daiji1', 0));
     const brew = (): void => this.swap('ad钙', '丝袜奶茶');
     for (const stocking of ['丝袜1', '丝袜2']) spend(this, stocking, ['大嫂的腿', putOn, bare], ['ad钙', brew]);

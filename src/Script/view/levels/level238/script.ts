@@ -13,7 +13,7 @@ export class Level_238 extends Level_236 {
 
   protected override setUp(): void {
     cardDebt(this, '地上人间金卡');
-    this.pass('大嫂的腿');
+    this.ignoreTaps('大嫂的腿');
     for (const name of STOCKINGS) this.prop(name, { tap: () => this.takeStocking(name) });
   }
 

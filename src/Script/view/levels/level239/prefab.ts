@@ -1,5 +1,5 @@
 import { boom, C, cobweb, hole, plaque, smoke, table, talisman, toilet } from '#art/kit/index.ts';
-import { bundle, closeUps, flat, inTime, node, pic, ref, states, use } from '#art/prefab/index.ts';
+import { bundle, closeUps, flat, limitSeconds, node, pic, ref, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { brazier, crackedWall } from '#script/view/kinds/TidyUp/drawings.ts';
@@ -36,7 +36,7 @@ export default bundle({
         pic('墙裂', crackedWall('#6d7699'), 1040, 370, 240, { look: 'bare' }),
         node('窗户', { at: [130, 340], size: [400, 400] }, [
           pic('天', d.sky, 0, 0, 400, { look: 'bare' }),
-          node('外面', { size: [340, 340], is: [use(Mask)] }, [pic('tou', d.husband, -10, -70, 270)]),
+          node('外面', { size: [340, 340], components: [use(Mask)] }, [pic('tou', d.husband, -10, -70, 270)]),
           pic('人影', d.floating, 0, 0, 170, { hidden: true }),
           pic('kuang', d.bars, 0, 0, 400, { look: 'bare' }, [
             pic('焊好', d.welded, 0, 0, 400, { hidden: true, look: 'bare' }),
@@ -80,7 +80,7 @@ export default bundle({
   },
   lines: {
     ...remarks('elder', chores),
-    ...inTime({ [OUCH]: 'elder', [OOPS]: 'beauty' }, { [OUCH]: 2.7 }),
+    ...limitSeconds({ [OUCH]: 'elder', [OOPS]: 'beauty' }, { [OUCH]: 2.7 }),
   },
   sounds: [
     '滑动2',

@@ -1,6 +1,6 @@
 import { Label, type Node, Skeleton } from '#engine';
 import { playOnce } from '#script/view/base/playOnce.ts';
-import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { Level_236 } from '#script/view/kinds/DebtLevel/Level_236.ts';
 import { drawer } from '#script/view/kinds/DebtLevel/tools.ts';
 import { GROWTH } from './data.ts';
@@ -8,13 +8,13 @@ import { GROWTH } from './data.ts';
 /** The matchmaker's price depends on what the groom looks like, and that can be helped. */
 export class Level_240 extends Level_236 {
   override finder = '王婆';
-  override end: EndForm = { bubble: false, restartsAfter: 2.5 };
+  override end: EndOptions = { bubble: false, restartsAfter: 2.5 };
 
   private handsome = false;
   private tall = false;
 
   protected override setUp(): void {
-    this.pass('武大郎区域', '升级', '身高值');
+    this.ignoreTaps('武大郎区域', '升级', '身高值');
     const upper = drawer(this, '抽屉上', '增高鞋垫', () => lower.shut());
     const lower = drawer(this, '抽屉下', '金面膜', (): void => upper.shut());
     drawer(this, '柜子', '1800平豪宅');

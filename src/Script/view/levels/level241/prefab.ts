@@ -1,6 +1,6 @@
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_241 } from './script.ts';
 
@@ -41,12 +41,12 @@ export default bundle({
         decoy(d.hen, 640, -790, 150, alive({ turn: 3 })),
         usual(d.trough, 460, -870, 500),
         // Where the pet is kept: the dark water, the leash and the sign.
-        pad(440, 300, 380, 112),
-        pad(340, 180, 220, 240),
-        pad(65, 70, 320, 80),
+        tapArea(440, 300, 380, 112),
+        tapArea(340, 180, 220, 240),
+        tapArea(65, 70, 320, 80),
 
-        step('划开房子', -340, 760),
-        step('先点小鱼干', 480, 720),
+        answerStep('划开房子', -340, 760),
+        answerStep('先点小鱼干', 480, 720),
       ],
     }),
   },

@@ -10,7 +10,7 @@ export class Level_241 extends Level_194 {
         way: 'any',
         over: 50,
         do: () => {
-          hut.retire();
+          hut.disable();
           this.takeHutApart();
         },
       },

@@ -2,7 +2,7 @@ import { airConditioner, C, clock, emoji as e, hole, pane, picture, sofa, table 
 import { pic } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import { debtLevel, hammerAt, inFront, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
-import { odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_242 } from './script.ts';
@@ -45,7 +45,7 @@ export default debtLevel(Level_242, debt, {
       pic('石膏', d.plaster, 50, -296, 130, { look: 'paper' }),
     ]),
     odd('番茄酱', d.ketchup, 612, 230, 175, {}, [pic('管子', d.tube, -67, -226, 160, { look: 'bare' })]),
-    pad(545, 133, 160, 216, '番茄酱'), // its tube
+    tapArea(545, 133, 160, 216, '番茄酱'), // its tube
     odd('群演证', d.extra, 325, -130, 180),
     odd('轮滑鞋', e('roller-skate'), 270, -400, 180),
     odd('租的拐杖', d.crutch, -10, -310, 180),

@@ -27,10 +27,10 @@ test('only one stocking is needed for the tea', async () => {
 });
 
 test('the hammer is heard at the drop, and the wall is open 0.6 s later', async () => {
-  const { level, heard } = await ready<DebtLevel>(242);
+  const { level, log } = await ready<DebtLevel>(242);
   const seen = () => shown(level, '锤子', '补墙缝', '私房钱');
   touch(level, '锤子', '补墙缝');
-  expect([heard, level.part('锤子').x - level.part('补墙缝').x]).toEqual([['砸墙'], 50]);
+  expect([log, level.part('锤子').x - level.part('补墙缝').x]).toEqual([['砸墙'], 50]);
   run(0.5);
   expect(seen()).toEqual([true, true, false]);
   run(0.15);

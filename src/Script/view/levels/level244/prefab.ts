@@ -3,7 +3,7 @@ import { actor, node, pic, spot, use } from '#art/prefab/index.ts';
 import { Mask, TouchBlocker } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { debtLevel } from '#script/view/kinds/DebtLevel/prefab.ts';
-import { looks, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { looks, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import debt from './data.ts';
 import * as d from './drawings.ts';
 import { Level_244 } from './script.ts';
@@ -44,7 +44,7 @@ export default debtLevel(Level_244, debt, {
     ]),
     odd('唢呐', d.standingSuona, -500, -210, 130, { turn: 18 }), // in his belt
     person('法海', d.monk, 310, -260, { size: 1.65, moods: { daiji: {} } }, [
-      node('光头', { at: [0, 180], size: [190, 100], is: [use(Mask, { shape: 'ellipse' })] }, [
+      node('光头', { at: [0, 180], size: [190, 100], components: [use(Mask, { shape: 'ellipse' })] }, [
         pic('反光', d.gleam, -140, 0, 60, { look: 'bare' }),
       ]),
     ]),
@@ -59,7 +59,7 @@ export default debtLevel(Level_244, debt, {
     usual(incense(), 610, -590, 170),
     usual(table('#9c4f3c', 760, 230), 110, -860, 760),
     odd('紫金钵火锅', d.hotBowl, -100, -672, 230, {}, [pic('热气', steam(), 0, 130, 130, { look: 'bare' })]),
-    pad(-100, -446, 130, 150, '紫金钵火锅'), // its steam
+    tapArea(-100, -446, 130, 150, '紫金钵火锅'), // its steam
     odd('素鸡腿', d.drumstick, 270, -664, 210),
     odd('蓝牙木鱼', d.woodfish, 220, -870, 200),
     odd('雄黄酒', d.realgar, -60, -875, 160),
@@ -74,5 +74,5 @@ export default debtLevel(Level_244, debt, {
     ]),
     { ...spot('小青', -410, -640, 220, 440), hidden: true },
   ],
-  fixed: [pic('手机群聊', d.group, 0, -900, 540, { hidden: true, is: [use(TouchBlocker)] })],
+  fixed: [pic('手机群聊', d.group, 0, -900, 540, { hidden: true, components: [use(TouchBlocker)] })],
 });

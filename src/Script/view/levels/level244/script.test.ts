@@ -33,14 +33,14 @@ test.each([
 });
 
 test('the sister speaks and can be found 4.1 s after the horn begins', async () => {
-  const { level, heard } = await ready<DebtLevel>(244);
+  const { level, log } = await ready<DebtLevel>(244);
   run(1);
   touch(level, '唢呐', '许仙');
   run(4);
   touch(level, '小青');
-  expect(heard.at(-1)).toBe('喇叭');
+  expect(log.at(-1)).toBe('喇叭');
   run(0.15);
-  expect(heard.at(-1)).toBe('姐姐，俺替你去');
+  expect(log.at(-1)).toBe('姐姐，俺替你去');
   touch(level, '小青');
   expect([bill(level), level.part('窗户').child('小青').active]).toEqual([['小青 30000'], false]);
 });

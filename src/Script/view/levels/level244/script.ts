@@ -1,14 +1,14 @@
 import { call, moveBy, moveTo, repeat, Skeleton, scaleTo, sequence, together, wait } from '#engine';
-import { DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { DebtLevel, type EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { box, spend } from '#script/view/kinds/DebtLevel/tools.ts';
 
 /** The monk will let the white snake go, for a donation. He has more earthly wishes than that. */
 export class Level_244 extends DebtLevel {
   override finder = '法海';
-  override end: EndForm = { restartsAfter: 4.8 };
+  override end: EndOptions = { restartsAfter: 4.8 };
 
   protected override setUp(): void {
-    this.pass('吸尘器');
+    this.ignoreTaps('吸尘器');
     this.button('柜子', box(this, '柜子', ['千年灵芝', '聊斋']));
     this.button('千年灵芝', (fungus) => this.OnAnswer(fungus), true);
     spend(this, '聊斋', ['手机', () => this.openChat()]);

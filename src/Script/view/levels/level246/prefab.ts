@@ -9,17 +9,17 @@ import * as d from './drawings.ts';
 import { Level_246, ScratchCover } from './script.ts';
 
 const scratchView = node('clearViewNode', { hidden: true }, [
-  node('收下', { size: [2400, 2400], is: [use(TouchBlocker)] }),
-  overlay('mengban', C.night, { hidden: false, opacity: 190, is: [use(TouchBlocker)] }),
+  node('收下', { size: [2400, 2400], components: [use(TouchBlocker)] }),
+  overlay('mengban', C.night, { hidden: false, opacity: 190, components: [use(TouchBlocker)] }),
   pic('刮奖', d.ticket, 0, 60, 600, {}, [
     node('ticketNode', { at: [0, -60], size: [480, 240] }, [
-      node('maskNode', { is: [use(Mask, { shape: 'drawn', inverted: true })] }, [
+      node('maskNode', { components: [use(Mask, { shape: 'drawn', inverted: true })] }, [
         pic('涂层', d.foil, 0, 0, 480, { look: 'bare' }),
       ]),
     ]),
     node('touchNode', {
       size: [600, 500],
-      is: [use(ScratchCover, { mask: ref('maskNode', Mask), ticket: ref('ticketNode') })],
+      components: [use(ScratchCover, { mask: ref('maskNode', Mask), ticket: ref('ticketNode') })],
     }),
   ]),
 ]);

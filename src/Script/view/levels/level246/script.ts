@@ -1,9 +1,9 @@
 import { moveBy, type Node, Skeleton, TouchBlocker, together, turnTo } from '#engine';
 import { ScratchCover } from '#script/view/base/erase/ScratchCover.ts';
 import { fadeIn, showOnly } from '#script/view/base/moves.ts';
-import { DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { blend, explode, knockOff, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
-import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
+import { DebtLevel, type EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { blend, explode, knockOff, makeFindable, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 import type { Prop } from '#script/view/kinds/FindPicture/Prop.ts';
 
 export { ScratchCover };
@@ -19,16 +19,16 @@ export class Level_246 extends DebtLevel {
 
   override finder = '售货员';
   override priceSign = -1;
-  override layout: LayoutForm = { top: 190, bottom: 365 };
+  override layout: LayoutOptions = { top: 190, bottom: 365 };
   override minMoney = 100;
-  override end: EndForm = { restartsAfter: 3 };
+  override end: EndOptions = { restartsAfter: 3 };
 
   protected override setUp(): void {
     const clean = (thing: Node): void => {
       blend(thing);
-      unlock(thing);
+      makeFindable(thing);
     };
-    this.pass('大嫂落点', 'boom');
+    this.ignoreTaps('大嫂落点', 'boom');
     this.setUpHeels();
     this.setUpWife();
     wiper(this, '抹布', { 锈迹斑斑: { ends: clean }, 售价牌: { above: 135, ends: clean } });
@@ -42,7 +42,7 @@ export class Level_246 extends DebtLevel {
   private setUpHeels(): void {
     const glint = this.part('大嫂高跟鞋').child('寒光');
     const hit = new Set<Node>();
-    const target = (on: Node, does: (thing: Node) => void) => ({
+    const target = (on: Node, then: (thing: Node) => void) => ({
       on,
       again: true,
       when: () => !hit.has(on),
@@ -50,7 +50,7 @@ export class Level_246 extends DebtLevel {
         hit.add(on);
         glint.active = false;
         heels.goHome(0.25);
-        does(on);
+        then(on);
       },
     });
     const knock = (sign: Node): void => {
@@ -66,7 +66,7 @@ export class Level_246 extends DebtLevel {
   private unhinge(door: Node): void {
     door.run(together(moveBy(0.5, 100, -200), turnTo(0.5, 20)));
     this.PlaySound('石头砸车');
-    unlock(door);
+    makeFindable(door);
     fadeIn(this.part('海泥'), 0.5);
   }
 
@@ -91,7 +91,7 @@ export class Level_246 extends DebtLevel {
     const [tyre, spare] = [this.part('车爆胎'), this.part('单车轮胎')];
     this.PlaySound('撞车');
     showOnly(tyre, '后');
-    unlock(tyre);
+    makeFindable(tyre);
     spare.child('前').active = false;
     spare.child('后').active = true;
     explode(this.part('boom'), () => this.OnAnswer(tyre));
@@ -103,7 +103,7 @@ export class Level_246 extends DebtLevel {
   }
   /** Opens the card to be scratched. Once enough is, it closes by itself or at a tap, and the coupon is found. */
   ShowClearView(): void {
-    if (this.decided) return;
+    if (this.hasEnded) return;
     const { clearViewNode: view, ticketNode: foil } = this;
     const cover = view.child('刮奖/touchNode').need(ScratchCover);
     const collect = (): void => {

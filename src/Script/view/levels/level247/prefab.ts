@@ -73,5 +73,5 @@ export default debtLevel(Level_247, debt, {
     ),
   ],
   over: [floorTag('最低彩礼：50'), checkButton('就这价'), glassAt(150, 290, '放大镜', 90, 'plain')],
-  front: [caption(0, -570, { width: 720, is: [use(SafeWidget, { bottom: 50 })] })],
+  front: [caption(0, -570, { width: 720, components: [use(SafeWidget, { bottom: 50 })] })],
 });

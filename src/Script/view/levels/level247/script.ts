@@ -1,5 +1,5 @@
 import { inRows, type Node } from '#engine';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 
@@ -10,12 +10,12 @@ export class Level_247 extends DebtLevel {
   override minMoney = 50;
   override keepsFinds = true;
   override upperFirst = false;
-  override view: ViewForm = { fit: 'whole' };
+  override view: ViewportOptions = { fit: 'whole' };
   override layout = { top: 235, bottom: 190 };
   override opening = { entry: '开场', after: 0 };
 
   protected override setUp(): void {
-    this.pass('底图');
+    this.ignoreTaps('底图');
     this.part('素颜').once('found', () => void (this.part('龅牙').active = true));
   }
 

@@ -1,13 +1,13 @@
 import { C, neon, plant } from '#art/kit/index.ts';
 import { bundle, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { alive, closeButton, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, closeButton, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_249 } from './script.ts';
 
 /** Touches go on to what lies behind it. */
 const seeThrough = { hidden: true, touchThrough: true };
-const scanned = { ...seeThrough, is: [use(Mask, { shape: 'drawn' })] };
+const scanned = { ...seeThrough, components: [use(Mask, { shape: 'drawn' })] };
 const floats = alive({ turn: 1, rise: 4, seconds: 3 });
 
 export default bundle({
@@ -55,8 +55,8 @@ export default bundle({
         odd('充电口', d.port, 136, -190, 180, scanned),
         odd('智能眼', d.eye, 360, 265, 180, scanned),
         // Whoever suspects these two is right, and only lacks the scanner.
-        pad(190, -37, 380, 406),
-        pad(360, 290, 150, 310),
+        tapArea(190, -37, 380, 406),
+        tapArea(360, 290, 150, 310),
       ],
     }),
   },

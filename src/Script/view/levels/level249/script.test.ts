@@ -3,9 +3,9 @@ import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts'
 import { beside, ready, shown, touch } from '#test/playing.ts';
 
 test('the door opens after the password only', async () => {
-  const { level, heard } = await ready<FindPicture>(249);
+  const { level, log } = await ready<FindPicture>(249);
   for (const thing of ['人工智能门', '智能音箱', '人工智能门']) touch(level, thing);
-  expect([level.answerNum, heard]).toEqual([2, ['cuowu', '芝麻开门', '成功', '成功']]);
+  expect([level.answerNum, log]).toEqual([2, ['cuowu', '芝麻开门', '成功', '成功']]);
 });
 
 test('a device shows while the scanner is over it, and not once that is put away', async () => {

@@ -33,13 +33,13 @@ export class Level_249 extends Level_194 {
   /** In the hand it has a large screen, which shows what is inside people. */
   private pickUp(scanner: Node): void {
     const { x, y, width: atRest } = scanner;
-    const [small, grip, glass] = ['待机', '屏幕', '扫描点'].map((name) => scanner.child(name)) as [Node, Node, Node];
+    const [small, pane, glass] = ['待机', '屏幕', '扫描点'].map((name) => scanner.child(name)) as [Node, Node, Node];
     const { width, height } = glass;
     const screen = this.part('扫描仪大');
     const devices = ['智能眼', '充电口'].map((name) => this.part(name));
     for (const { name } of devices) this.button(name, (device) => void this.OnAnswer(device), true);
-    this.pass(screen);
-    this.addButton(grip, (finger) => {
+    this.ignoreTaps(screen);
+    this.addButton(pane, (finger) => {
       if (this.hitAt(finger)) this.eventNode.emit('tap', finger); // one taps what shows through it, and misses nothing
     });
 
@@ -54,7 +54,7 @@ export class Level_249 extends Level_194 {
     const hold = (held: boolean): void => {
       small.active = !held;
       scanner.width = held ? 80 : atRest; // below its screen it is only a handle
-      grip.active = screen.active = this.closeViewBtn.active = held;
+      pane.active = screen.active = this.closeViewBtn.active = held;
       scan();
     };
     this.prop(scanner, { drag: true, held: () => hold(true), moved: scan });

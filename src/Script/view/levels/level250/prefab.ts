@@ -35,7 +35,7 @@ const pile = (name: string, x: number): Child => [
   node(name, { at: [x, -700], size: [195, 195] }, [pic('一沓', d.wad, 0, 0, 170, { look, hidden })]),
 ];
 const sheet = (name: string, page: Art): NodeSpec =>
-  node(name, { size: [2400, 2400], hidden, is: [use(TouchBlocker)] }, [
+  node(name, { size: [2400, 2400], hidden, components: [use(TouchBlocker)] }, [
     overlay('bg', C.night, { hidden: false, opacity: 170 }),
     pic('纸', page, 0, 0, 600, { density: 1.4 }),
   ]);
@@ -80,7 +80,7 @@ export default debtLevel(Level_250, debt, {
     pile('钱堆1', -80),
     pile('钱堆2', 105),
     pile('钱堆3', 280),
-    node('saQianDian', { at: [-270, -400], hidden, is: [money] }),
+    node('saQianDian', { at: [-270, -400], hidden, components: [money] }),
     node('复制池'),
     text('labelNode', '', 0, 0, { size: 76, font: 'digits', color: C.red, outline: [14, C.white] }, { hidden }),
   ],

@@ -6,7 +6,7 @@ import type { Level_250 } from './script.ts';
 const MIDDLE = { x: 375, y: 667 };
 
 test('repeats add up, every fourth of the trap pays back, and an empty purse wins', async () => {
-  const { level, told } = await ready<Level_250>(250);
+  const { level, events } = await ready<Level_250>(250);
   finger(MIDDLE);
   haggle(level, '夕阳红产业*4');
   finger(level.titleBtn);
@@ -15,9 +15,9 @@ test('repeats add up, every fourth of the trap pays back, and an empty purse win
   expect(level.needMoney).toBe(155e6);
   level.needMoney = 1;
   haggle(level, '钱堆1>阿富');
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.9);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test('what finds no free slot is charged all the same, and what has no price is not for sale', async () => {

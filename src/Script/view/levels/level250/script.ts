@@ -39,7 +39,7 @@ export class Level_250 extends Level_236 {
     const { titleBtn, okView, startView } = this;
     this.labels = this.part('复制池').add(Flyers, { model: this.labelNode });
     this.pictures = this.part('复制池').add(Flyers, { model: this.part('塑料袋/tu') });
-    this.pass('大嫂', HERO);
+    this.ignoreTaps('大嫂', HERO);
     const hero = this.part(HERO).need(Skeleton);
     hero.node.on('skeleton', (what: string) => what === 'complete' && hero.play('chang', 0));
     for (const pile of ['钱堆1', '钱堆2', '钱堆3']) {
@@ -71,7 +71,7 @@ export class Level_250 extends Level_236 {
   /** Buys a thing. What has no price is not for sale. */
   override OnAnswer(thing: Node): boolean {
     const entry = this.priceDataMap[thing.name];
-    if (entry?.price === undefined || this.decided) return false;
+    if (entry?.price === undefined || this.hasEnded) return false;
     const { name, price } = entry;
     this.AddMoney(price);
     const item = this.bought.get(name) ?? this.shelve(thing);

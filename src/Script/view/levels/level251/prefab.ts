@@ -32,7 +32,7 @@ const resume = (name: string, page: typeof d.ox, x: number): NodeSpec =>
       text('字', '录用', 0, 3, { size: 46, color: C.white }),
     ]),
   ]);
-const resumes = node('简历界面', { size: [2400, 2400], hidden: true, is: [use(TouchBlocker)] }, [
+const resumes = node('简历界面', { size: [2400, 2400], hidden: true, components: [use(TouchBlocker)] }, [
   node('简历列表', { size: [750, 700] }, [
     resume('牛', d.resume(d.ox, '牛大力\n吃的是草\n干的是活'), -181),
     resume('鱼', d.resume(d.fish, '于得水\n擅长划水\n记性七秒'), 181),

@@ -37,32 +37,32 @@ test.each([
   [10, true],
   [2, false],
 ])('with %i finds to make, whether the boss comes back from his date is %s', async (answerCount, returns) => {
-  const { level, heard } = await ready<DebtLevel>(251);
+  const { level, log } = await ready<DebtLevel>(251);
   level.answerCount = answerCount;
   unlockPhone(level);
   run(5.2);
-  expect([heard.includes('欸嘿，我又回来啦！'), heard.includes('restart')]).toEqual([returns, !returns]);
+  expect([log.includes('欸嘿，我又回来啦！'), log.includes('restart')]).toEqual([returns, !returns]);
 });
 
 test('is lost without a word by whoever hires the fish and leaves the phone locked', async () => {
-  const { level, heard, told } = await ready<DebtLevel>(251);
+  const { level, log, events } = await ready<DebtLevel>(251);
   act(level, '假新闻', MIDDLE);
   hireAndSearch(level, '鱼');
   act(level, '天选打工人', '关电闸', 3, '拔电源');
   expect([level.answerNum, level.moneyLabel.text]).toEqual([10, '22 h']);
   run(level.lengthOf(level.clue.str) - 0.3);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.4);
-  expect(heard.slice(-2)).toEqual([level.clue.str, 'restart']);
+  expect(log.slice(-2)).toEqual([level.clue.str, 'restart']);
 });
 
 test('whoever has hired the ox can leave one of the smaller things, and the typist to the end', async () => {
-  const { level, told } = await ready<DebtLevel>(251);
+  const { level, events } = await ready<DebtLevel>(251);
   unlockPhone(level);
   run(5.2);
   hireAndSearch(level, '牛');
   act(level, '拔电源', '天选打工人', 5);
-  expect([level.answerNum, level.moneyLabel.text, told]).toEqual([10, '0 h', ['open gamesucess']]);
+  expect([level.answerNum, level.moneyLabel.text, events]).toEqual([10, '0 h', ['open gamesucess']]);
 });
 
 test("five taps take five hours, and the worker's diagnosis waits for a document that is being read", async () => {

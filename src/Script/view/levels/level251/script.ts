@@ -4,9 +4,9 @@ import { Flyers } from '#script/view/base/Flyers.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { breakFloor, hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import type { CounterForm } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
+import type { CounterOptions } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
 import { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import type { TalkForm } from '#script/view/kinds/DebtLevel/Dialogue.ts';
+import type { TalkOptions } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PhoneLock } from '#script/view/kinds/DebtLevel/safe/locks.ts';
 import { readNote } from '#script/view/kinds/DebtLevel/safe/SafeDebt.ts';
@@ -33,13 +33,13 @@ export class Level_251 extends DebtLevel {
 
   override opening = { entry: '开场', after: 0.5 };
   override finder = '老板';
-  override counting: CounterForm = { write: (hours) => `${hours} h` };
-  override talk: TalkForm = { silences: false };
+  override counting: CounterOptions = { write: (hours) => `${hours} h` };
+  override talk: TalkOptions = { silences: false };
 
   private labels!: Flyers;
   protected override setUp(): void {
     this.labels = this.part('复制池').add(Flyers, { model: this.labelNode });
-    this.pass('老板', '地砖', '大佬座位', '屏幕变黑');
+    this.ignoreTaps('老板', '地砖', '大佬座位', '屏幕变黑');
     hammer(this, '锤子', {
       地砖: breakFloor(this, '地砖', 'AI智能', 1),
       老板头: hitPerson(this, '老板', { cry: OUCH.him, from: [-200, 150], times: 4, rests: 'daiji1' }),
@@ -63,12 +63,12 @@ export class Level_251 extends DebtLevel {
     if (text === FAREWELL) this.walkOut();
   }
 
-  /** He has a date, and is stood up. Once the level is decided he comes back without a word. */
+  /** He has a date, and is stood up. Once the level has ended he comes back without a word. */
   private walkOut(): void {
     const boss = this.part('老板');
     const { x, y } = boss;
     const back = (): void => {
-      if (!this.decided) this.say('回来');
+      if (!this.hasEnded) this.say('回来');
     };
     lock(this, 4);
     boss.run(wait(2), moveTo(0.5, OUTSIDE, y), wait(1), moveTo(0.5, x, y), call(back));
@@ -124,7 +124,7 @@ export class Level_251 extends DebtLevel {
     this.button('假新闻', play);
     const pushed = (): void => {
       if (!screen.active) return;
-      set.retire();
+      set.disable();
       this.part('密码').active = true;
       for (const thing of ['电视机', '抽屉', '辞职报告'].map((name) => this.part(name))) {
         if (thing.active) thing.run(moveBy(0.5, 150, 0));
@@ -165,7 +165,7 @@ export class Level_251 extends DebtLevel {
   /** A document is found when its close-up is put away. It waits for one that is being read. */
   private read(name: string): void {
     const pages = this.node.child('诊断书');
-    if (this.decided) return;
+    if (this.hasEnded) return;
     if (pages.active) pages.once('closed', () => this.read(name));
     else {
       const closed = (): void => {

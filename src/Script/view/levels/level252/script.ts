@@ -12,7 +12,7 @@ export class Level_252 extends SafeDebt {
   private vaseBroken = false;
 
   protected override setUp(): void {
-    this.pass('厕所门', '墙壁', '砸地板点', '砸花瓶点', '补丁', '吊灯', '小男孩');
+    this.ignoreTaps('厕所门', '墙壁', '砸地板点', '砸花瓶点', '补丁', '吊灯', '小男孩');
     hammer(this, '锤子', {
       砸花瓶点: { ...this.smash('青花瓷花瓶'), begins: () => void (this.vaseBroken = true) },
       墙壁: this.breach(),

@@ -1,7 +1,7 @@
 import { C } from '#art/kit/index.ts';
 import { bundle, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FLOOR, LOWER, MIDDLE, RACK, TABLE, UPPER } from './drawings.ts';
 import { Level_253 } from './script.ts';
@@ -38,9 +38,9 @@ export default bundle({
         usual(d.shoes(C.red), 630, FLOOR, 160),
         usual(d.trolley, -160, -865, 340),
         decoy(d.attendant, 130, -870, 270, alive({ turn: 1, seconds: 0.3 })),
-        pad(374, 250, 160, 40, '呼噜掀被'), // his pillow
+        tapArea(374, 250, 160, 40, '呼噜掀被'), // his pillow
 
-        step('先点开盖子', 60, -440),
+        answerStep('先点开盖子', 60, -440),
       ],
     }),
   },

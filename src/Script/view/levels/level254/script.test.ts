@@ -14,13 +14,13 @@ test('ten cheap finds lose', async () => {
 });
 
 test('after the jump on the bed he is home and has no more to say; the school stays in the window', async () => {
-  const { level, heard } = await ready<DebtLevel>(254);
+  const { level, log } = await ready<DebtLevel>(254);
   run(1);
-  heard.length = 0; // the opening
+  log.length = 0; // the opening
   const hero = level.part('大力');
   const { x, y } = hero;
   haggle(level, '大力>床 大力');
-  expect([heard, hero.x, hero.y]).toEqual([['跳', '跳', '撞车'], x, y]);
+  expect([log, hero.x, hero.y]).toEqual([['跳', '跳', '撞车'], x, y]);
   haggle(level, '窗户 幼儿园');
   expect([bar(level), level.part('幼儿园').active]).toEqual([['幼儿园'], true]);
 });

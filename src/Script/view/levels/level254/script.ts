@@ -4,7 +4,7 @@ import { hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
 import { type CloseUp, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
-import { giveWay, knockOff, quake, switchOn, unlock, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
+import { giveWay, knockOff, makeFindable, quake, switchOn, wiper } from '#script/view/kinds/DebtLevel/tools.ts';
 
 /** A flat next to a famous school. Nothing in it bears a second look. */
 export class Level_254 extends DebtLevel {
@@ -16,14 +16,14 @@ export class Level_254 extends DebtLevel {
   };
 
   protected override setUp(): void {
-    this.pass('砸地板点', '地面碎', '绿地', '墙', '被烧过的墙', '水管特效');
+    this.ignoreTaps('砸地板点', '地面碎', '绿地', '墙', '被烧过的墙', '水管特效');
     fixtures(this, {
       智能空调: { sound: '空调' },
       海藻过滤系统: { sound: '水龙头' },
       马桶喷泉: { sound: '喷泉', fades: 'in' },
       电线短路: {
         fades: 'across',
-        does: (wiring) => this.scheduleOnce(() => wiring.active && this.spark(wiring), 0.5),
+        do: (wiring) => this.scheduleOnce(() => wiring.active && this.spark(wiring), 0.5),
       },
       高端淋浴: { sound: '水管', outside: '水管特效' },
     });
@@ -31,7 +31,7 @@ export class Level_254 extends DebtLevel {
     this.button('窗户', (window) => this.drawCurtains(window), true);
     hammer(this, '锤子', {
       二手抵押房: { from: [-200, 100], sound: '石头砸人', ends: 0.6, rests: 1, steps: [[0, () => knockOff(this.part('二手抵押房'))]] },
-      砸地板点: { from: [-250, 200], sound: '砸地', ends: 0.4, rests: 1, does: () => this.breakFloor() },
+      砸地板点: { from: [-250, 200], sound: '砸地', ends: 0.4, rests: 1, do: () => this.breakFloor() },
       销售: { ...hitPerson(this, '销售', { cry: OUCH.him, from: [-320, 380], times: 2 }), rests: 1 },
     }); // biome-ignore format: one strike a line
     wiper(this, '抹布', { 墙: { ends: (wall) => giveWay(this, [wall, this.part('被烧过的墙')], ['隔热层']) } });
@@ -55,7 +55,7 @@ export class Level_254 extends DebtLevel {
     showOnly(window.child('帘'), '开');
     this.PlaySound('窗帘');
     school.active = true;
-    this.scheduleOnce(() => unlock(school), 0.5);
+    this.scheduleOnce(() => makeFindable(school), 0.5);
   }
   private breakFloor(): void {
     quake(this);

@@ -1,7 +1,7 @@
 import { bin, C, clock, clothTable, emoji as e, incense, stool } from '#art/kit/index.ts';
 import { bundle, caption, jsonFile, pic, ref, states, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { tipEntries } from '#script/view/kinds/FindPicture/FindTipEntry.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
@@ -25,7 +25,7 @@ export default bundle({
   prefabs: {
     'prefab/level': findLevel(Level_255, {
       values: { levelData: jsonFile('json/levelData', tips), tipsNode: ref('tips') },
-      over: [caption(0, 0, { width: 700, touchThrough: true, is: [use(Widget, { top: 10 })] })],
+      over: [caption(0, 0, { width: 700, touchThrough: true, components: [use(Widget, { top: 10 })] })],
       place: d.morgue,
       picture: [
         usual(clock(3, 0, C.navy), 290, 540, 170),
@@ -58,8 +58,8 @@ export default bundle({
         pic('手机', d.phone, 130, -660, 180, { look: 'paper', ...alive({ turn: 4, seconds: 0.25 }) }),
         odd('加班短信', d.message, 70, -560, 330, { hidden }),
         decoy(d.attendant, -160, -890, 370, alive({ turn: 1, seconds: 0.3 })),
-        step('先点开柜门', -450, 500),
-        step('先点手机', 130, -820),
+        answerStep('先点开柜门', -450, 500),
+        answerStep('先点手机', 130, -820),
       ],
     }),
   },

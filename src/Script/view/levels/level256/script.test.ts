@@ -13,9 +13,9 @@ test('ten cheap finds lose', async () => {
 });
 
 test('a pair counts once, and the seller has two answers', async () => {
-  const { level, heard } = await ready<DebtLevel>(256);
+  const { level, log } = await ready<DebtLevel>(256);
   act(level, '墓总', '墓总', '墓总');
-  expect(heard).toEqual(['点击墓总', '点击墓总1', '点击墓总'].map((name) => level.priceDataMap[name]?.str));
+  expect(log).toEqual(['点击墓总', '点击墓总1', '点击墓总'].map((name) => level.priceDataMap[name]?.str));
   act(level, '拆家王者2');
   expect(level.answerIcons[0]?.node.scale).toBe(0);
   act(level, '拆家王者1', 0.1, '拆家王者1');

@@ -8,9 +8,9 @@ import {
   explode,
   giveWay,
   knockOff,
+  makeFindable,
   quake,
   switchOn,
-  unlock,
   wiper,
 } from '#script/view/kinds/DebtLevel/tools.ts';
 
@@ -31,7 +31,7 @@ export class Level_256 extends DebtLevel {
   private sellerTaps = 0;
 
   protected override setUp(): void {
-    this.pass('砸地板点', '水管特效');
+    this.ignoreTaps('砸地板点', '水管特效');
     const [toilet, sample, seller] = [this.part('卫生间'), this.part('样板盒'), this.part(SELLER)];
     const doll = seller.need(Skeleton);
     seller.on('skeleton', (what: string) => what === 'complete' && doll.play('daiji', 0));
@@ -40,16 +40,16 @@ export class Level_256 extends DebtLevel {
       doll.play('beida', 1);
     };
     hammer(this, '锤子', {
-      卫生间: { from: [0, -50], sound: '巴掌', ends: 0.6, rests: 1, steps: [[0, () => unlock(toilet)], [0.3, () => knockOff(toilet)]] },
-      样板盒: { from: [0, -100], sound: '砸地', ends: 0.4, rests: 1, does: () => this.crack(sample) },
-      砸地板点: { from: [0, -100], sound: '砸地', ends: 0.4, rests: 1, does: () => this.breakGround() },
+      卫生间: { from: [0, -50], sound: '巴掌', ends: 0.6, rests: 1, steps: [[0, () => makeFindable(toilet)], [0.3, () => knockOff(toilet)]] },
+      样板盒: { from: [0, -100], sound: '砸地', ends: 0.4, rests: 1, do: () => this.crack(sample) },
+      砸地板点: { from: [0, -100], sound: '砸地', ends: 0.4, rests: 1, do: () => this.breakGround() },
       [SELLER]: { from: [-50, 150], ends: 0.6, rests: 1, again: true, steps: [[0.4, slap], [0.9, () => reel(this, seller, OUCH.him, 2)]] },
     }); // biome-ignore format: one strike a line
-    const wipe = { begins: (thing: Node) => blend(thing, 0.6), ends: unlock };
+    const wipe = { begins: (thing: Node) => blend(thing, 0.6), ends: makeFindable };
     wiper(this, '抹布', { 公摊面积: { above: 140, ...wipe }, 样板碑: { above: 100, ...wipe } });
     fixtures(this, {
       智能洒水养护系统: { sound: '水管', outside: '水管特效' },
-      豪华座椅: { sound: '撞车', fades: 'across', does: (seat) => explode(seat.child('boom')) },
+      豪华座椅: { sound: '撞车', fades: 'across', do: (seat) => explode(seat.child('boom')) },
     });
     this.part('奶茶畅饮').once('found', () => {
       for (const gone of ['绿地', '地面碎']) this.part(`砸地板点/${gone}`).active = false;
@@ -58,7 +58,7 @@ export class Level_256 extends DebtLevel {
 
   private crack(sample: Node): void {
     blend(sample);
-    unlock(sample);
+    makeFindable(sample);
     const splinters = sample.child('碎片');
     splinters.active = true;
     splinters.opacity = 0;
@@ -93,7 +93,7 @@ export class Level_256 extends DebtLevel {
     icon.scale = 0;
     for (const member of [this.part(`${name}1`), this.part(`${name}2`)]) {
       const copy = this.showImg.addChild(member.clone());
-      this.pass(member, copy);
+      this.ignoreTaps(member, copy);
       copy.run(together(moveTo(FLIGHT, x, y), scaleTo(FLIGHT, 0)), remove());
     }
   }

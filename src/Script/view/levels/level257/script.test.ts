@@ -29,10 +29,10 @@ test('the door needs the key, each scene keeps its clues to itself, and the seco
 });
 
 test('ends on its own page also when its data have no last word', async () => {
-  const { level, told } = await ready<DebtLevel>(257);
+  const { level, events } = await ready<DebtLevel>(257);
   delete level.priceDataMap.成功;
   Object.assign(level, { answerCount: 1, needMoney: 1 });
   haggle(level, '黄金机头');
   run(level.lengthOf(level.clue.str) + 6);
-  expect([level.node.child('endView').active, told]).toEqual([true, ['open choiceView']]);
+  expect([level.node.child('endView').active, events]).toEqual([true, ['open choiceView']]);
 });

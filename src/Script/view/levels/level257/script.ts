@@ -1,7 +1,7 @@
 import { type Label, moveBy, moveTo, type Node, type Running, Skeleton, scaleTo, together, wait } from '#engine';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import { DebtLevel, type EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import { DebtLevel, type EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 
 const [OUTSIDE, CABIN] = [0, 1];
@@ -17,7 +17,7 @@ export class Level_257 extends DebtLevel {
   override keepsFinds = true;
   override priceSign = -1;
   override propRests = 0.5;
-  override end: EndForm = { view: true, stopsMusic: true };
+  override end: EndOptions = { view: true, stopsMusic: true };
 
   private scenes!: SceneLayers;
   private salesman!: Node;
@@ -28,7 +28,7 @@ export class Level_257 extends DebtLevel {
     this.scenes = new SceneLayers(this, [{ layer: '机外', lens: '放大镜' }, { layer: '机舱' }], { things: 'stay' });
     this.salesman = this.part('销售');
     this.standsAt = this.salesman.y;
-    this.pass('销售', '骨架', '舱内', '放大镜ui图片', '防盗锁');
+    this.ignoreTaps('销售', '骨架', '舱内', '放大镜ui图片', '防盗锁');
 
     let unlocked = false;
     const unlock = (): void => {
@@ -82,7 +82,7 @@ export class Level_257 extends DebtLevel {
     const { salesman, standsAt } = this;
     this.sinking?.stop();
     salesman.y = standsAt;
-    if (this.scenes.current === CABIN && !this.decided)
+    if (this.scenes.current === CABIN && !this.hasEnded)
       this.sinking = salesman.run(wait(this.lengthOf(text)), moveTo(0.2, salesman.x, standsAt - SUNK));
     super.ShowQiPaoKuang(who, text, voiced);
   }

@@ -1,8 +1,20 @@
 import { C, paperServant, puppet } from '#art/kit/index.ts';
-import { actor, bundle, caption, inTime, node, overlay, pic, ref, speech, spoken, use } from '#art/prefab/index.ts';
+import {
+  actor,
+  bundle,
+  caption,
+  limitSeconds,
+  node,
+  overlay,
+  pic,
+  ref,
+  speech,
+  spoken,
+  use,
+} from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { endView } from '#script/view/base/ending/prefab.ts';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { checklist, person } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
 import { alive, findLevel, looks } from '#script/view/kinds/FindPicture/prefab.ts';
@@ -15,7 +27,7 @@ const look = 'paper';
 /** What a round brings. */
 const later = { look, hidden } as const;
 /** A tap on it is no miss. */
-const ownTaps = { is: [use(StopPropagation)] };
+const ownTaps = { components: [use(StopPropagation)] };
 const lid = (name: string, side: number) =>
   pic(name, d.eyelid, 0, side * EYES_OPEN, undefined, {
     look: 'bare',
@@ -48,7 +60,9 @@ export default bundle({
         pic('脚印2', d.footprint, -300, -260, 220, { look: 'bare', hidden, turn: 10 }),
         pic('脚印3', d.footprint, -70, -310, 220, { look: 'bare', hidden, turn: 20 }),
         pic('床', d.bed, -360, -560, 720, { look }),
-        pic('棺材', d.coffin, -270, -560, 720, later, [pic('棺盖', d.lid, -120, 125, 720, { look, is: [use(Grip)] })]),
+        pic('棺材', d.coffin, -270, -560, 720, later, [
+          pic('棺盖', d.lid, -120, 125, 720, { look, components: [use(HitArea)] }),
+        ]),
         node('鞋子点', { at: [-360, -815], size: [420, 260] }),
         pic('火盆', d.brazier, 490, -920, 380, { look }, [
           node('炭'),
@@ -89,7 +103,7 @@ export default bundle({
         node('失败女鬼', { hidden, z: 1000 }, [pic('鬼', d.ghost, 27, -2000, 1100, { look: 'bare', density: 0.7 })]),
         node('眨眼', { hidden, z: 1000 }, [lid('上眼皮', 1), lid('下眼皮', -1)]),
       ],
-      over: [node('speeches', { is: [use(Widget, { left: 0, right: 0, top: 0, bottom: 0 })] })],
+      over: [node('speeches', { components: [use(Widget, { left: 0, right: 0, top: 0, bottom: 0 })] })],
       front: [
         speech(0, 0),
         caption(0, 0),
@@ -97,7 +111,7 @@ export default bundle({
       ],
     }),
   },
-  lines: { ...inTime(spoken('man', Object.values(GUEST)), 2), [INVITATION]: 'ghost' },
+  lines: { ...limitSeconds(spoken('man', Object.values(GUEST)), 2), [INVITATION]: 'ghost' },
   sounds: [
     ['bgm', '夜半'], ['雷', '打雷'], '敲门声', ['诡异物品', '突然出现'], '棺材板关上', ['烧毁', '燃烧'], '脚步渐进', '被子摩擦', '滑动2',
     ['摆放牌位', '敲木板'], ['剪破', '剪刀'], ['柜门开', '开柜门'], ['柜门关', '关柜门'], '诡异笑声',

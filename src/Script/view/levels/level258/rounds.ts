@@ -61,7 +61,7 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
       [1, knock],
     ]);
     const shut = (): void => {
-      coffin.retire();
+      coffin.disable();
       lid.run(moveTo(0.5, 0, 60));
       room.PlaySound_Other('棺材板关上');
       nextIn(room, 1.2);

@@ -17,17 +17,17 @@ async function haunted(round: number) {
 test('shoes thrown out of the window, and time that runs out, end the night', async () => {
   const trap = await haunted(HauntRound.绣花鞋);
   act(trap.level, ['绣花鞋', '鞋子窗户点'], 3.5);
-  expect(trap.heard.slice(-3)).toEqual(['嗯~有味道！', '滑动2', '额，我错了！']);
+  expect(trap.log.slice(-3)).toEqual(['嗯~有味道！', '滑动2', '额，我错了！']);
   run(0.3);
-  expect(trap.heard.at(-1)).toBe('restart');
+  expect(trap.log.at(-1)).toBe('restart');
 
   const late = await haunted(HauntRound.纸人);
   late.level.TimeEnd();
   late.dare(false);
   run(3.4);
-  expect([late.level.part('失败女鬼').active, late.heard.at(-1)]).toEqual([true, '诡异笑声']);
+  expect([late.level.part('失败女鬼').active, late.log.at(-1)]).toEqual([true, '诡异笑声']);
   run(0.2);
-  expect(late.heard.at(-1)).toBe('restart');
+  expect(late.log.at(-1)).toBe('restart');
 });
 
 test('only who crouches fits into the cabinet, and only when it is open', async () => {
@@ -39,9 +39,9 @@ test('only who crouches fits into the cabinet, and only when it is open', async 
 });
 
 test('it begins when the warning is declined and there is no next level', async () => {
-  const { heard, dare } = await play(258);
+  const { log, dare } = await play(258);
   vi.spyOn(GlobalData, 'getNextLevelId').mockReturnValue(null as never);
   dare(false);
   run(1.4);
-  expect(heard.at(-1)).toBe('雷');
+  expect(log.at(-1)).toBe('雷');
 });

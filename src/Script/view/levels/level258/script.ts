@@ -2,10 +2,10 @@ import { call, fadeTo, hide, moveTo, type Node, wait } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { showEndView } from '#script/view/base/ending/EndView.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { fadeIn, fadeOut, pulses, showOnly } from '#script/view/base/moves.ts';
 import { Speech } from '#script/view/base/Speech.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import { lock, unlock } from '#script/view/base/screenLock.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
@@ -24,7 +24,7 @@ export class Level_258 extends FindPicture {
   speeches!: Node;
   tipsNode!: Node;
 
-  override clock: ClockForm = { declined: () => this.ShowFailView() };
+  override clock: ClockOptions = { declined: () => this.ShowFailView() };
   override laysOut = false;
   override fliesHome = 0.35;
   override propRests = 0.5;
@@ -37,7 +37,7 @@ export class Level_258 extends FindPicture {
     const bubble = GlobalData.gmConfig.isOpenHQTalk ? this.speakItem : null;
     this.bubbles = new Speech(this, this.speeches, bubble, null, 14);
     this.schedule(() => this.bubbles.follow()); // he is carried about while he speaks
-    this.pass(...this.showImg.children);
+    this.ignoreTaps(...this.showImg.children);
     this.button('柜子', (cabinet) => this.useCabinet(cabinet));
     warnOfHorror(() => this.scheduleOnce(this.GameStart, 1.3));
   }
@@ -54,7 +54,7 @@ export class Level_258 extends FindPicture {
     lock(this);
     const knocked = (): void => {
       door.child('敲').active = false;
-      free(this);
+      unlock(this);
       door.once('touchend', () => this.letIn(door));
     };
     this.PlaySound('雷');
@@ -103,7 +103,7 @@ export class Level_258 extends FindPicture {
 
   /** The eyes close, and open on the next change. */
   NextRound(first = false): void {
-    if (this.decided) return;
+    if (this.hasEnded) return;
     if (first) this.gameStartFlag = true;
     else this.m_GameType++;
     const eyes = this.part('眨眼');
@@ -117,7 +117,7 @@ export class Level_258 extends FindPicture {
       this.scheduleOnce(() => {
         this.part('人').active = this.part('柜子').active = false;
       }, 0.3);
-    this.scheduleOnce(() => this.decided || CHANGES[this.m_GameType]?.(this), 0.7);
+    this.scheduleOnce(() => this.hasEnded || CHANGES[this.m_GameType]?.(this), 0.7);
   }
 
   private useCabinet(cabinet: Node): void {
@@ -146,7 +146,7 @@ export class Level_258 extends FindPicture {
     inside.active = true;
     this.PlaySound('脚步渐进');
     this.scheduleOnce(shut, 3.2);
-    this.decide(5.8, () => {
+    this.endLevel(5.8, () => {
       this.PlaySound_Other('诡异物品');
       GlobalData.isSceneGame = false;
       MySoundMag.instance.stopBGM();
@@ -156,7 +156,7 @@ export class Level_258 extends FindPicture {
 
   /** Time is up, and she comes. */
   ShowFailView(): void {
-    if (this.decided) return;
+    if (this.hasEnded) return;
     const [shade, ghost] = [this.part('白屏'), this.part('失败女鬼')];
     const laugh = call(() => this.PlaySound_Other('诡异笑声'));
     shade.stop();

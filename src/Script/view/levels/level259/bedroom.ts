@@ -7,7 +7,7 @@ const PLAIN = ['奇怪的孩子们', '诡异的玩偶', '一只鞋', '地上的�
 
 export function furnishBedroom(flat: Level_259): void {
   for (const clue of PLAIN) flat.button(clue, (thing) => flat.OnAnswer(thing));
-  flat.pass('旺财炸毛', '拖狗子点', '衣柜钥匙');
+  flat.ignoreTaps('旺财炸毛', '拖狗子点', '衣柜钥匙');
   flat.button('锁住的衣柜', () => flat.tell('锁住的衣柜'), true);
   flat.button('分手信', (letter) => flat.study(letter, '分手信', { to: 0.5 }));
   underBed(flat);
@@ -55,7 +55,7 @@ function sendDog(flat: Level_259): void {
     flat.PlaySound_Other('狗叫');
     const prop = flat.prop(dog, {
       missed: () => {
-        prop.retire();
+        prop.disable();
         flat.OnAnswer(dog);
         flat.scheduleOnce(() => {
           cryForHelp(flat, flat.part('锁住的衣柜'));

@@ -5,8 +5,8 @@ import {
   circle,
   clock,
   drawn,
-  inTime,
   jsonFile,
+  limitSeconds,
   lineLengths,
   node,
   overlay,
@@ -18,10 +18,10 @@ import {
 import { TouchBlocker } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { endView } from '#script/view/base/ending/prefab.ts';
-import { checklist, growingPages, timed } from '#script/view/base/prefab.ts';
+import { checklist, countdownRefs, growingPages } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
 import { layer, sceneProgress } from '#script/view/kinds/FindPicture/parts/prefab.ts';
-import { alive, findLevel, looks, odd, pad } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, findLevel, looks, odd, tapArea } from '#script/view/kinds/FindPicture/prefab.ts';
 import { SCENES, TIPS } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_259 } from './script.ts';
@@ -29,12 +29,12 @@ import { Level_259 } from './script.ts';
 const hidden = true;
 const look = 'paper';
 /** It takes its own taps, which are no misses and reach nothing behind it. */
-const own = { is: [use(StopPropagation)] };
+const own = { components: [use(StopPropagation)] };
 const backdrop = { look: 'bare', density: 0.7 } as const;
 const closeLook = { look: 'bare', density: 0.48, hidden } as const;
 /** On the frame's lower edge, with room in the middle for the sign that the picture goes on. */
-const onEdge = { is: [use(SafeWidget, { bottom: 346 })] };
-const cover = overlay('转场', '#0d0812', { is: [use(TouchBlocker)] });
+const onEdge = { components: [use(SafeWidget, { bottom: 346 })] };
+const cover = overlay('转场', '#0d0812', { components: [use(TouchBlocker)] });
 
 export default bundle({
   severalScenes: true,
@@ -45,7 +45,7 @@ export default bundle({
       clocked: false,
       bars: SCENES.map(({ answerCount }) => answerCount),
       values: {
-        ...timed,
+        ...countdownRefs,
         levelJsonData: jsonFile('json/levelData', {
           itemData: Object.entries(TIPS).map(([name, str]) => ({ name, str })),
           soundTime: lineLengths(),
@@ -60,7 +60,7 @@ export default bundle({
         layer('门口', [
           pic('门', d.door, -10, 70, 430, { look }, [pic('敲', d.knock, 0, 0, 280, { hidden })]),
           odd('寻人启事', d.notice, -500, 320, 240),
-          pad(-500, 90, 340, 400),
+          tapArea(-500, 90, 340, 400),
           looks('消防栓', { 关: d.hydrantShut, 开: d.hydrantOpen }, -500, 90, 340),
           odd('备用钥匙', d.key, -500, -90, 190, { hidden }),
           odd('小脚印', d.prints, 20, -660, 190, { look: 'bare' }),
@@ -85,8 +85,8 @@ export default bundle({
           '卧室',
           [
             pic('场景3底图', d.bedroom, 0, 0, 1500, backdrop),
-            pad(-530, -530, 300, 300),
-            pad(-230, -370, 190, 190),
+            tapArea(-530, -530, 300, 300),
+            tapArea(-230, -370, 190, 190),
             node('锁住的衣柜', { at: [-470, 140], size: [460, 680] }, [
               pic('柜身', d.lockedWardrobe, 0, 0, 460, { look }, [
                 node('锁'),
@@ -109,7 +109,7 @@ export default bundle({
             odd('奇怪的孩子们', d.playmates, 0, -280, 900, {
               hidden,
               density: 0.9,
-              is: [...own.is, ...(alive({ turn: 1 }).is ?? [])],
+              components: [...own.components, ...(alive({ turn: 1 }).components ?? [])],
             }),
             odd('诡异的玩偶', d.ragDoll, 0, -280, 440, { hidden, ...own }),
             pic('窗外UI', d.street, 0, 0, 1500, { ...closeLook, ...own }),
@@ -123,7 +123,7 @@ export default bundle({
       front: [
         clock(-172, 477, onEdge),
         addTimeButton(136, 477, onEdge),
-        caption(0, 477, { width: 600, scale: 0.88, is: [use(SafeWidget, { top: 148 })] }),
+        caption(0, 477, { width: 600, scale: 0.88, components: [use(SafeWidget, { top: 148 })] }),
         { ...growingPages('电视', { 新闻: d.television }, 660), density: 1.2 },
         { ...growingPages('分手信', { 信: d.letter }, 1240), density: 0.6 },
         { ...growingPages('判决书', { 判决: d.verdict }), density: 1.2 },
@@ -132,7 +132,7 @@ export default bundle({
     }),
   },
   pictures: { 'img/w旺财炸毛': drawn(d.bristling, 100) },
-  lines: inTime(
+  lines: limitSeconds(
     {
       ...spoken('man', Object.values(TIPS)),
       新闻: ['speaker', '六岁女童朵朵昨晚失踪，监控显示，她没下过楼。'],

@@ -5,11 +5,11 @@ import { dared } from '#test/kinds/stories.ts';
 import { act, finger, play, run } from '#test/playing.ts';
 
 test('it begins when the warning is declined and there is no next level', async () => {
-  const { heard, dare } = await play(259);
+  const { log, dare } = await play(259);
   vi.spyOn(GlobalData, 'getNextLevelId').mockReturnValue(null as never);
   dare(false);
   run(1.4);
-  expect(heard.at(-1)).toBe('朵朵家到了，静得出奇。');
+  expect(log.at(-1)).toBe('朵朵家到了，静得出奇。');
 });
 
 test('a find between two scenes does not count, and a tip without a length lasts 2 s', async () => {

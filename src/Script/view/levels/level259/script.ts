@@ -42,7 +42,7 @@ export class Level_259 extends FindPicture {
       things: 'stay',
       progress: { bar: this.progressBar, widths: STAGES },
     });
-    this.pass('场景2底图', '场景3底图');
+    this.ignoreTaps('场景2底图', '场景3底图');
     this.landing();
     this.livingRoom();
     furnishBedroom(this);
@@ -132,7 +132,7 @@ export class Level_259 extends FindPicture {
   }
   protected override complete(): void {
     const { scenes, lastTip } = this;
-    if (scenes.current === BEDROOM) this.decide(2, () => showEndView(this.node));
+    if (scenes.current === BEDROOM) this.endLevel(2, () => showEndView(this.node));
     else if (scenes.current === LANDING) this.scheduleOnce(() => this.SceneSwitch(LIVING_ROOM), lastTip);
     else
       this.timeline([

@@ -20,8 +20,8 @@ export default bundle({
       poet,
       epilogue: '一碗饭好几千粒米，一粒也别想跑',
       scene: [backdrop([fields, 0, 0]), poet],
-      sights: [
-        pic('日当午', e('sun-with-face'), 300, 428, 120, { is: [use(Wobble, { turn: 8, breath: 0.05 })] }),
+      illustrations: [
+        pic('日当午', e('sun-with-face'), 300, 428, 120, { components: [use(Wobble, { turn: 8, breath: 0.05 })] }),
         pic('吹空调', cooling, 130, 402, 160),
         pic('皆辛苦', toil, 80, 240, 170),
         pic('都长肉', weighIn, -92, 86, 124),

@@ -78,7 +78,7 @@ export default debtLevel(Level_260, debt, {
     ),
   ],
   fixed: [
-    node('后座', { size: [280, 100], is: [use(Widget, { left: 10, bottom: 0 })] }, [
+    node('后座', { size: [280, 100], components: [use(Widget, { left: 10, bottom: 0 })] }, [
       actor('人物3', d.acting(), 0, 0, 320, { hidden, clips, density: 1.5 }),
     ]),
     closeButton('closeViewBtn'),

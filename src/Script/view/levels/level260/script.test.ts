@@ -14,7 +14,7 @@ function find(level: DebtLevel, ...names: string[]): void {
 }
 
 test('ten poor finds lose, and the music ends', async () => {
-  const { level, told } = await ready<DebtLevel>(260);
+  const { level, events } = await ready<DebtLevel>(260);
   const stop = vi.spyOn(MySoundMag.instance, 'stopBGM').mockClear();
   find(
     level,
@@ -30,9 +30,9 @@ test('ten poor finds lose, and the music ends', async () => {
     '阴风空调',
   );
   run(level.lengthOf(level.clue.str) + 1 - 0.1);
-  expect(told).not.toContain('restart');
+  expect(events).not.toContain('restart');
   run(0.2);
-  expect(told).toContain('restart');
+  expect(events).toContain('restart');
   expect(stop).toHaveBeenCalled();
 });
 
@@ -54,21 +54,21 @@ test.each([
 });
 
 test('who already sits in the car hears and reads his demand', async () => {
-  const { level, heard, dare } = await ready<DebtLevel>(260);
+  const { level, log, dare } = await ready<DebtLevel>(260);
   dare(true);
   touch(level, '进门');
   run(2);
-  expect([heard.at(-1), level.speeches.all(Label)[0]?.text]).toEqual([SAID.demand, SAID.demand]);
+  expect([log.at(-1), level.speeches.all(Label)[0]?.text]).toEqual([SAID.demand, SAID.demand]);
 });
 
 test('won outside the car, the owner himself has the last word', async () => {
-  const { level, heard } = await ready<DebtLevel>(260);
+  const { level, log } = await ready<DebtLevel>(260);
   Object.assign(level, { answerCount: 1, needMoney: 100 });
   find(level, '贴纸划痕');
   const last = level.priceDataMap.结束?.str;
   run(level.lengthOf(level.clue.str) - 0.1);
-  expect(heard).not.toContain(last);
+  expect(log).not.toContain(last);
   run(0.2);
-  expect(heard.at(-1)).toBe(last);
+  expect(log.at(-1)).toBe(last);
   expect(level.part('人物1').need(Skeleton).animation).toBe('daiji3');
 });

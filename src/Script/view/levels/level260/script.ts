@@ -1,7 +1,7 @@
 import { hide, moveTo, type Node, type Skeleton, wait } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { isOn } from '#script/view/kinds/DebtLevel/tools.ts';
@@ -27,7 +27,7 @@ const MANNERS: Record<string, readonly [clip: string, times: number]> = {
 export class Level_260 extends PictureDebt {
   declare lens: Lens;
   override talk = { silences: false };
-  override end: EndForm = { restartsAfter: 1, stopsMusic: true };
+  override end: EndOptions = { restartsAfter: 1, stopsMusic: true };
 
   private scenes!: SceneLayers;
   private owner!: Skeleton;
@@ -45,7 +45,7 @@ export class Level_260 extends PictureDebt {
       { layer: '车外', lens: '车外放大镜' },
       { layer: '车内', lens: '车内放大镜' },
     ]);
-    this.pass('黑猫点', '车厢', '车外放大镜ui图片', '车内放大镜ui图片');
+    this.ignoreTaps('黑猫点', '车厢', '车外放大镜ui图片', '车内放大镜ui图片');
     this.button('进门', () => this.useDoor(INSIDE));
     const exit = this.showMask.child('closeViewBtn');
     exit.on('touchend', () => this.useDoor(OUTSIDE));
@@ -127,7 +127,7 @@ export class Level_260 extends PictureDebt {
   override ShowQiPaoKuang(who: string, text: string, voiced = true): void {
     super.ShowQiPaoKuang(who, text, voiced);
     if (who === '人物2') return;
-    const [clip, times] = this.decided && this.settled ? ['daiji3', 0] : (MANNERS[text] ?? ['shuo1', 2]);
+    const [clip, times] = this.hasEnded && this.settled ? ['daiji3', 0] : (MANNERS[text] ?? ['shuo1', 2]);
     (who === '人物3' ? this.passenger : this.owner).play(clip, times);
   }
   protected override succeed(after: number): void {

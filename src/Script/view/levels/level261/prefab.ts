@@ -1,5 +1,5 @@
 import { C, emoji as e, puppet } from '#art/kit/index.ts';
-import { actor, answer, caption, circle, drawn, inTime, node, pic, ref, use } from '#art/prefab/index.ts';
+import { actor, answer, caption, circle, drawn, limitSeconds, node, pic, ref, use } from '#art/prefab/index.ts';
 import { Particles } from '#engine';
 import { person } from '#script/view/base/prefab.ts';
 import { debtLevel, hammerAt, inFront, mallet } from '#script/view/kinds/DebtLevel/prefab.ts';
@@ -39,7 +39,7 @@ export default debtLevel(Level_261, debt, {
   bill: '砍掉',
   emblem: e('red-envelope'),
   voices: { 新郎: 'man', 岳父: 'boss', 新娘: 'beauty', 伴郎左: 'guard', 伴郎右: 'lad' },
-  lines: { ...inTime({ [SHOES]: 'boss' }, 1), [ASIDE.heard]: 'boss' },
+  lines: { ...limitSeconds({ [SHOES]: 'boss' }, 1), [ASIDE.heard]: 'boss' },
   sounds: ['心跳', '电锯切割', '石头砸人', '开锁', '点击锁', '礼炮', ['成功音效', '吹喇叭']],
   icons: {
     第一扇门: d.goldDoor,
@@ -110,7 +110,7 @@ export default debtLevel(Level_261, debt, {
     }),
     odd('改口茶', d.tea, -390, -440, 190),
     person('伴郎右', d.gunner, 590, LANE.ground, { size: LANE.size, moods: { daiji: {} }, acts: { ding: 'still' } }, [
-      node('粒子', { at: [-190, 50], hidden, is: [confetti] }),
+      node('粒子', { at: [-190, 50], hidden, components: [confetti] }),
     ]),
     answer('礼炮', d.cannon, 430, -680, 190, PAPER),
     pic('五金底图', d.bench, 170, -600, 290, PAPER),

@@ -42,9 +42,9 @@ test('the hammer pays once, each door is named after its own tool, and the key o
 });
 
 test('the heartbeat ends with the level', async () => {
-  const { level, heard } = await ready<DebtLevel>(261);
+  const { level, log } = await ready<DebtLevel>(261);
   level.part('爱你的心').emit('seen');
-  expect(heard).toContain('心跳');
+  expect(log).toContain('心跳');
   const stop = vi.spyOn(MySoundMag.instance, 'stopNameSound');
   level.node.active = false;
   expect(stop).toHaveBeenCalledWith('sound/心跳');

@@ -3,8 +3,8 @@ import { beat, fadeOut } from '#script/view/base/moves.ts';
 import { Speech } from '#script/view/base/Speech.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
-import type { CounterForm } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
-import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { CounterOptions } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
+import type { EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
@@ -29,8 +29,8 @@ export class Level_261 extends PictureDebt {
   zzxYueFu!: Node;
   tipsNode!: Node;
 
-  override counting: CounterForm = { write: (left) => `${100 - left}/100`, jumps: false };
-  override end: EndForm = { testsFirst: true, stopsMusic: true };
+  override counting: CounterOptions = { write: (left) => `${100 - left}/100`, jumps: false };
+  override end: EndOptions = { testsFirst: true, stopsMusic: true };
 
   private mallet!: Prop;
   /** What the bar calls the door that has just been opened. */
@@ -44,7 +44,7 @@ export class Level_261 extends PictureDebt {
     if (this.lens) this.lens.looksAfter = 0.2;
   }
   protected override setUp(): void {
-    this.pass('黑新郎', '场景花', '黑右伴郎', '铁门', '金门', '门洞', '窗户', '岳父手', '五金底图', '透视');
+    this.ignoreTaps('黑新郎', '场景花', '黑右伴郎', '铁门', '金门', '门洞', '窗户', '岳父手', '五金底图', '透视');
     this.setUpGlass();
     this.setUpDoors();
     this.setUpHammer();
@@ -161,7 +161,7 @@ export class Level_261 extends PictureDebt {
   }
   private letIn(): void {
     this.part('上锁的鞋柜').active = true;
-    this.mallet.retire();
+    this.mallet.disable();
     fadeOut(this.part('岳父手'), 0.5);
   }
 
@@ -192,7 +192,7 @@ export class Level_261 extends PictureDebt {
         ends: 0.6,
         again: true,
         steps: [[0.4, () => this.PlaySound('石头砸人')]],
-        does: hurt,
+        do: hurt,
       },
     });
   }

@@ -13,7 +13,7 @@ export class Level_263 extends SafeDebt {
   override opening = { entry: '点击继母', after: 1 };
 
   protected override setUp(): void {
-    this.pass('墙壁', '砸地板点', '母女的合照', '餐桌');
+    this.ignoreTaps('墙壁', '砸地板点', '母女的合照', '餐桌');
     const photograph = this.part('母女的合照');
     const fall = together(moveBy(0.5, 0, -150), turnTo(0.5, 30));
     const knock = this.shatter(undefined, () =>

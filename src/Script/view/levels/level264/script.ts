@@ -2,8 +2,8 @@ import { call, moveBy, moveTo, type Node, quadInOut, turnBy, turnTo } from '#eng
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { breakFloor, hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import type { CounterForm } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
-import type { DebtLevel, EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { CounterOptions } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
+import type { DebtLevel, EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { rag, slide, switchOn } from '#script/view/kinds/DebtLevel/tools.ts';
@@ -15,12 +15,12 @@ const SPIN = 1.3;
 /** The last filling station before the desert, and its prices. */
 export class Level_264 extends PictureDebt {
   override list: DebtLevel['list'] = 'priceData';
-  override counting: CounterForm = { jumps: false };
+  override counting: CounterOptions = { jumps: false };
   override minMoney = 8;
-  override end: EndForm = { testsFirst: true, stopsMusic: true };
+  override end: EndOptions = { testsFirst: true, stopsMusic: true };
 
   protected override setUp(): void {
-    this.pass('车', '砸地板点');
+    this.ignoreTaps('车', '砸地板点');
     hammer(this, '锤子', {
       五星加油站: { from: [300, 40], sound: '石头砸人', ends: 0.6, rests: 1, steps: [[0.4, () => this.dropSign()]] },
       砸地板点: { ...breakFloor(this, '砸地板点', '地沟油', 0.5), from: [100, 150] },

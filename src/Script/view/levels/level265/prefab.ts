@@ -21,9 +21,9 @@ const teller = askingCreature(pilot, -130, 110, remarks);
 const look = { tail: -130, answers: -330, cards: { art: card(120, 120, '#c9ffe9', 34) } };
 
 const imageNode = pic('imageNode', card(120, 120, '#e9e4ff'), 0, 14, undefined, { size: [216, 246], hidden: true }, [
-  node('框', { at: [0, 24] }, [node('标本', { is: [use(Sprite)] })]),
+  node('框', { at: [0, 24] }, [node('标本', { components: [use(Sprite)] })]),
   text('学名', '', 0, -94, { size: 32, color: C.plum, fit: [200, 44] }),
-  node('原图', { hidden: true, is: [use(Sprite)] }),
+  node('原图', { hidden: true, components: [use(Sprite)] }),
 ]);
 
 export default bundle({

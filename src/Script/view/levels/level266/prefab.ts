@@ -1,5 +1,5 @@
 import { airConditioner, C, clock, emoji, mirror, plant, riceCooker, table } from '#art/kit/index.ts';
-import { bundle, closeUps, flat, inTime, node, pic, ref, spoken, states, text } from '#art/prefab/index.ts';
+import { bundle, closeUps, flat, limitSeconds, node, pic, ref, spoken, states, text } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import {
   crackedWall,
@@ -129,7 +129,7 @@ export default bundle({
   lines: {
     ...remarks('auntie', chores),
     ...spoken('beauty', thanks),
-    ...inTime({ [MASSEUR]: 'grandpa' }, { [MASSEUR]: 3 }),
+    ...limitSeconds({ [MASSEUR]: 'grandpa' }, { [MASSEUR]: 3 }),
     关注: ['beauty', '哥哥，点点关注不迷路'],
   },
   sounds: ['羊笑', '升级', '暗格', '撬开', '砸地', '马桶抽水', '扣钱', '刀', '关门', '开门', '空调'],

@@ -1,5 +1,5 @@
 import { C, card } from '#art/kit/index.ts';
-import { inTime, node, pic, ref, text, use } from '#art/prefab/index.ts';
+import { limitSeconds, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Button, Label } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
@@ -32,7 +32,7 @@ export default debtLevel(Level_267, debt, {
   bill: '身价',
   bar: false,
   voices: { 男生: 'man', 女生: 'beauty' },
-  lines: inTime(
+  lines: limitSeconds(
     { [PLEA]: 'beauty', [FOOLED]: 'beauty', [CURED]: 'beauty' },
     { [PLEA]: 1.1, [FOOLED]: 1.7, [CURED]: 2.2 },
   ),
@@ -93,12 +93,12 @@ export default debtLevel(Level_267, debt, {
     ),
   ],
   over: [
-    { ...floorTag('最低身价：？'), is: [use(SafeWidget, { left: 8, bottom: -64 })] },
-    { ...checkButton('找齐拆穿'), is: [use(SafeWidget, { right: 8, bottom: -70 }), use(Button)] },
+    { ...floorTag('最低身价：？'), components: [use(SafeWidget, { left: 8, bottom: -64 })] },
+    { ...checkButton('找齐拆穿'), components: [use(SafeWidget, { right: 8, bottom: -70 }), use(Button)] },
     glassAt(-110, 10, '放大镜', 90),
   ],
   front: [
-    node('价目', { at: [0, -590], size: [720, 88], is: [use(SafeWidget, { bottom: 0 })] }, slots),
+    node('价目', { at: [0, -590], size: [720, 88], components: [use(SafeWidget, { bottom: 0 })] }, slots),
     { ...growingPages('电话欠费通知', { 短信: d.arrears }, 340), density: 2.4 },
     { ...growingPages('折扣套餐', { 订单: d.deal }, 560), density: 1.5 },
   ],

@@ -5,7 +5,7 @@ import { inspect } from '#test/kinds/finds.ts';
 import { ready, run } from '#test/playing.ts';
 
 test('the glass unnerves him, and the check waits for what is being said', async () => {
-  const { level, heard } = await ready<DebtLevel>(267);
+  const { level, log } = await ready<DebtLevel>(267);
   inspect(level, '男1');
   expect(level.part('男生').need(Skeleton).animation).toBe('daiji3');
   for (const name of ['二手鲜花', '保镖老爸']) level.OnAnswer(level.part(name));
@@ -14,7 +14,7 @@ test('the glass unnerves him, and the check waits for what is being said', async
   expect(waits).toBe(1 + Math.floor(level.lengthOf(level.clue.str)));
   const last = level.priceDataMap.失败?.str;
   run(waits - 0.1);
-  expect(heard).not.toContain(last);
+  expect(log).not.toContain(last);
   run(0.2);
-  expect(heard.at(-1)).toBe(last);
+  expect(log.at(-1)).toBe(last);
 });

@@ -28,7 +28,7 @@ export class Level_267 extends PictureDebt {
     this.lens.looksAfter = 0.1;
   }
   protected override setUp(): void {
-    this.pass('男1', '底图', '镜片', '餐桌');
+    this.ignoreTaps('男1', '底图', '镜片', '餐桌');
     this.button('底图/女的事件', () => this.plead(this.part('女生')));
     const man = this.part('男生').need(Skeleton);
     this.part('男1')

@@ -6,7 +6,7 @@ import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 import { finger, hold, ready, run, touch } from '#test/playing.ts';
 
 test('ten poor finds lose, and the music ends', async () => {
-  const { level, told } = await ready<DebtLevel>(268);
+  const { level, events } = await ready<DebtLevel>(268);
   const stop = vi.spyOn(MySoundMag.instance, 'stopBGM').mockClear();
   for (const name of [
     '收费鞋套',
@@ -22,9 +22,9 @@ test('ten poor finds lose, and the music ends', async () => {
   ])
     if (!level.OnAnswer(level.part(name))) finger({ x: 375, y: 667 });
   run(level.lengthOf(level.clue.str) + level.lengthOf(level.priceDataMap.失败?.str) - 0.1);
-  expect(told).not.toContain('restart');
+  expect(events).not.toContain('restart');
   run(0.2);
-  expect(told).toContain('restart');
+  expect(events).toContain('restart');
   expect(stop).toHaveBeenCalled();
 });
 
@@ -73,7 +73,7 @@ test('she feels a finger through the handle of the glass, but not the glass that
 test('the corners between the glass and its handle take no taps', async () => {
   const { level } = await ready<DebtLevel>(268);
   const wheel = level.part('确诊转盘').toWorld();
-  (level.lens as Lens).node.putAt({ x: wheel.x - 140, y: wheel.y + 10 });
+  (level.lens as Lens).node.setWorldPosition({ x: wheel.x - 140, y: wheel.y + 10 });
   finger(wheel);
   expect(level.answerNum).toBe(1);
 });

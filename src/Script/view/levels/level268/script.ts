@@ -2,7 +2,7 @@ import { call, forever, type Node, repeat, Skeleton, sequence, type TouchEvent, 
 import { LongPress } from '#script/view/base/LongPress.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { isOn } from '#script/view/kinds/DebtLevel/tools.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
@@ -27,19 +27,19 @@ function flicker(thing: Node) {
 export class Level_268 extends PictureDebt {
   declare lens: Lens;
   override layout = { top: 275 };
-  override end: EndForm = { stopsMusic: true };
+  override end: EndOptions = { stopsMusic: true };
 
   private scenes!: SceneLayers;
   private beenInDark = false;
 
   protected override setUp(): void {
     this.scenes = new SceneLayers(this, [{ lens: '光明放大镜' }, { lens: '黑暗放大镜' }]);
-    this.pass('底图', '暗场景', '光明镜片', '黑暗镜片', GREETER);
+    this.ignoreTaps('底图', '暗场景', '光明镜片', '黑暗镜片', GREETER);
     const exit = this.showMask.child('closeViewBtn');
     exit.on('touchend', () => this.SceneSwitch(LIGHT));
 
     const [morgue, button] = [this.part('太平间'), this.part('太平间按钮')];
-    morgue.once('found', () => this.heed(morgue)); // it stays a door
+    morgue.once('found', () => this.acceptTaps(morgue)); // it stays a door
     this.lens.takes = (touch) => {
       const pressed = button.active && this.CheckInRect(touch, button);
       const leaves = isOn(touch, exit);
@@ -54,7 +54,7 @@ export class Level_268 extends PictureDebt {
     this.whileSeen('医者人心', (seen) => void (this.part('底图/医者人心/光').active = !seen));
 
     const greeter = this.part(GREETER);
-    this.mount(GREETER);
+    this.preventMiss(GREETER);
     const released = ({ type, touch, currentTarget }: TouchEvent): void => {
       const moved = currentTarget !== greeter && this.lens.dragged;
       if (type !== 'touchend' || moved || !isOn(touch, greeter)) return;
@@ -76,7 +76,7 @@ export class Level_268 extends PictureDebt {
   private unmask(greeter: Node): void {
     const reveal = (): void => {
       showOnly(greeter, 2);
-      this.heed(greeter);
+      this.acceptTaps(greeter);
     };
     this.node.run(repeat(8, flicker(greeter)), call(reveal));
   }

@@ -1,7 +1,7 @@
 import type { Art } from '#art/kit/index.ts';
 import { answer, bundle, flat } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { decoy, findLevel, pad } from '#script/view/kinds/FindPicture/prefab.ts';
+import { decoy, findLevel, tapArea } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { inner, middle, outer } from './drawings.ts';
 
@@ -16,11 +16,11 @@ export default bundle({
       picture: [
         decoy(d.motto, 290, 720, 360),
         // Whoever taps a guest loses no time.
-        pad(0, 720, 1500, 340),
-        pad(-630, 420, 240, 280),
-        pad(630, 420, 240, 280),
-        pad(-640, -760, 220, 280),
-        pad(640, -760, 220, 280),
+        tapArea(0, 720, 1500, 340),
+        tapArea(-630, 420, 240, 280),
+        tapArea(630, 420, 240, 280),
+        tapArea(-640, -760, 220, 280),
+        tapArea(640, -760, 220, 280),
 
         dish(d.dumplings, outer(0)),
         literal('叫花鸡', d.beggar, outer(1)),

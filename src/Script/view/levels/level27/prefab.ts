@@ -1,7 +1,7 @@
 import { puppet } from '#art/kit/index.ts';
 import { actor, bundle, jsonFile, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { countdown, endless, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { background, countdown, countdownRefs, levelRoot } from '#script/view/base/prefab.ts';
 import { gridFile } from '#script/view/kinds/SpellWords/IdiomGridData.ts';
 import { grid } from './data.ts';
 import { bathroom, bevel, brick, cover, night, readings, scholar, solution, tint } from './drawings.ts';
@@ -19,7 +19,7 @@ const item = use(LevelItem_27, {
   isWillHide: true,
 });
 const level = use(level_27, {
-  ...timed,
+  ...countdownRefs,
   levelData: jsonFile('json/levelData', gridFile(grid)),
   layout: ref('layout'),
   item: ref('item'),
@@ -32,13 +32,13 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        endless('夜', night, undefined, { density: 1.5 }),
+        background('夜', night, undefined, { density: 1.5 }),
         pic('隔壁', bathroom, 0, WALL, undefined, { look: 'bare', density: 1.5 }),
         pic('书', readings, 30, 240, 170),
         actor('匡衡', puppet(scholar, { daiji: 'idle' }), -190, 296, 290),
         node('layout', { at: [HALF, WALL - HALF] }),
         ...countdown(),
-        node('item', { size: [84, 84], hidden: true, is: [item] }, [
+        node('item', { size: [84, 84], hidden: true, components: [item] }, [
           pic('砖', brick, 0, 0, undefined, { look: 'bare' }),
           pic('bg', tint, 0, 0, undefined, { look: 'bare', opacity: 0 }),
           pic('ziBg', bevel, 0, 0, undefined, { look: 'bare' }),

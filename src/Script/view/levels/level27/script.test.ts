@@ -47,43 +47,43 @@ test.each([
   ['with a step taken back', '凿壁偷股偷光', true],
   ['past a brick that is out of reach', '凿车壁偷光', true],
 ])('a word spelled %s', async (_, way, found) => {
-  const { spell, heard } = await wall();
+  const { spell, log } = await wall();
   spell(way);
-  expect(heard.includes('凿壁偷光')).toBe(found);
+  expect(log.includes('凿壁偷光')).toBe(found);
 });
 
 test('bricks fall, an empty column closes, and they are spelled where they come to lie', async () => {
-  const { spell, brick, heard } = await wall();
+  const { spell, brick, log } = await wall();
   const { x, y } = brick('温');
   const top = brick('补').y;
   for (const word of ['专心致志', '对答如流', '一目十行', '凿壁偷光']) spell(word);
   expect([brick('温').x, brick('温').y]).toEqual([expect.closeTo(x - 89), y]);
   expect(brick('补').y).toBeLessThan(top);
   spell('博古通今');
-  expect(heard).toContain('博古通今');
+  expect(log).toContain('博古通今');
 });
 
 test('after the last word touches do nothing, and the popup opens once', async () => {
-  const { level, spell, told } = await wall();
+  const { level, spell, events } = await wall();
   for (const word of words) spell(word);
   const selected = vi.fn();
   game.events.on(GameEventName.LEVEL13_SELECT, selected);
   finger(level.layout.toWorld());
   finger(level.addTimeBtn as Node);
   run(2.2);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.3);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
   expect([selected.mock.calls, GlobalData.llk_videoCount]).toEqual([[], 0]);
 });
 
 test('time that the button has sold is there again after time was up', async () => {
-  const { level, dare, told } = await wall();
+  const { level, dare, events } = await wall();
   finger(level.addTimeBtn as Node);
   finger(level.layout.toWorld());
   level.timeDie = 1;
   run(1.1);
   dare(false);
-  expect(told).toEqual(['open gameconfirm', 'restart']);
+  expect(events).toEqual(['open gameconfirm', 'restart']);
   expect((await wall()).level.timeDie).toBe(999 + GlobalData.videoAddTime);
 });

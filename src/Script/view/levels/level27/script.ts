@@ -4,11 +4,11 @@ import { EventCenter } from '#script/control/event/EventCenter.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { GlobalData } from '#script/data/GlobalData.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { CHALKS, colorHex2Rgb } from '#script/view/base/chalks.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import type { IdiomGridData } from '#script/view/kinds/SpellWords/IdiomGridData.ts';
@@ -23,7 +23,7 @@ const COLORS = [...CHALKS, ...CHALKS.slice(10, 13), CHALKS[0]];
 export class level_27 extends LevelGameBase {
   override levelNum = 27;
   override locksAtEnd = false;
-  override clock: ClockForm = {
+  override clock: ClockOptions = {
     seconds: 999 + GlobalData.llk_videoCount * GlobalData.videoAddTime,
     unit: '',
     pulse: 'swells',
@@ -52,7 +52,7 @@ export class level_27 extends LevelGameBase {
   }
   private lay(character: string, index: number): LevelItem_27 {
     const { width, height } = this.gridContentSize;
-    const node = append(this.layout, this.item);
+    const node = appendCopy(this.layout, this.item);
     const tile = node.need(LevelItem_27);
     tile.setItemZi(character, index, width, height);
     node.name = character;

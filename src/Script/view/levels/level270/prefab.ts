@@ -1,5 +1,5 @@
 import { actor, bundle, drawn, pic, spot } from '#art/prefab/index.ts';
-import { cutPaper, growingPages, step } from '#script/view/base/prefab.ts';
+import { answerStep, cutPaper, growingPages } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, looks, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_270 } from './script.ts';
@@ -38,8 +38,8 @@ export default bundle({
         usual(d.pig, 370, -610, 170),
         odd('猪敷面膜', d.pampered, 580, -810, 240),
 
-        step('慢慢挖三下，再点', 380, -390),
-        step('点开网页再关上', -420, -400),
+        answerStep('慢慢挖三下，再点', 380, -390),
+        answerStep('点开网页再关上', -420, -400),
       ],
       // The page is shown at 0.4 of its size.
       front: [{ ...growingPages('新农村网页', { 网页: d.page }, 1550), density: 0.7 }],

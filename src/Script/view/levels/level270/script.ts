@@ -38,7 +38,7 @@ export class Level_270 extends Level_194 {
     const struck = ++this.blows === BLOWS;
     farmer.need(Skeleton).play('Move', 1);
     showOnly(this.part('坑'), this.blows);
-    if (struck) this.pass(farmer);
+    if (struck) this.ignoreTaps(farmer);
     this.scheduleOnce(() => {
       this.IsPlayAni = false;
       farmer.need(Skeleton).play(struck ? 'Rich' : 'Idle');

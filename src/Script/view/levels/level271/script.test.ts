@@ -16,12 +16,12 @@ test('ten cheap finds lose', async () => {
 });
 
 test('of two dishes at once only the later is talked about, and what is eaten makes no recipe', async () => {
-  const { level, heard } = await ready<DebtLevel>(271);
+  const { level, log } = await ready<DebtLevel>(271);
   touch(level, '馒头');
   touch(level, '麻辣小龙虾');
   run(0.5);
-  expect(heard).not.toContain(level.priceDataMap.馒头?.str);
-  expect(heard).toContain(level.priceDataMap.麻辣小龙虾?.str);
+  expect(log).not.toContain(level.priceDataMap.馒头?.str);
+  expect(log).toContain(level.priceDataMap.麻辣小龙虾?.str);
   touch(level, '澳洲牛扒', '麻辣小龙虾');
   run(1);
   touch(level, '澳洲牛扒');

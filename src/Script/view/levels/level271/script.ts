@@ -26,7 +26,7 @@ export class Level_271 extends PictureDebt {
   private stage = 0;
 
   protected override setUp(): void {
-    this.pass('榨汁机', '冰柜门');
+    this.ignoreTaps('榨汁机', '冰柜门');
     this.recipe('澳洲牛扒', '麻辣小龙虾', (steak, crayfish) => this.serve('澳龙', steak, crayfish));
     this.recipe('乌梅子酱', '三文鱼刺身', (sauce, fish) => this.squeeze(sauce, fish, '鱼子酱'));
     this.recipe('玛莎拉酱', '蛋炒饭', (sauce, rice) => this.squeeze(sauce, rice, '干净又卫生的炒饭'));

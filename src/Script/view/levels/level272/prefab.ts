@@ -74,7 +74,7 @@ export default debtLevel(Level_272, debt, {
     usual(d.grill, -30, -480, 540),
     usual(d.dish, 150, -300, 200),
     odd('头皮屑', d.snowed, 150, -300, 200, { hidden }),
-    node('toupixie', { at: [310, 330], hidden, is: [dandruff] }),
+    node('toupixie', { at: [310, 330], hidden, components: [dandruff] }),
 
     // The guests
     usual(stool(C.red), -570, -1020, 260),

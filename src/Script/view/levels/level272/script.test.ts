@@ -21,9 +21,9 @@ test.each([
     ['亲爱的，账单是不是多打了个零？', '不，是他多长了个胆！'],
   ],
 ])('%o: who is asked first begins', async (asked, said) => {
-  const { level, heard } = await ready<DebtLevel>(272);
+  const { level, log } = await ready<DebtLevel>(272);
   for (const guest of asked) touch(level, guest);
-  expect(heard).toEqual(said);
+  expect(log).toEqual(said);
 });
 
 test('it snows only while the cook dances, and he dances until somebody speaks or looks closely', async () => {
@@ -45,15 +45,15 @@ test('it snows only while the cook dances, and he dances until somebody speaks o
 });
 
 test('what is not wiped yet is neither a find nor a miss; the 200th costly miss ends the unseen clock', async () => {
-  const { level, told } = await ready<DebtLevel>(272);
+  const { level, events } = await ready<DebtLevel>(272);
   const nothing = level.showImg.toWorld({ x: -600, y: -130 });
   touch(level, '坑人烧烤');
   touch(level, '没洗过的锅');
   run(3);
   for (let i = 0; i < 199; i++) touch(level, nothing);
-  expect([level.answerNum, level.timeDie, told]).toEqual([0, 4, []]);
+  expect([level.answerNum, level.timeDie, events]).toEqual([0, 4, []]);
   touch(level, nothing);
-  expect(told).toEqual(['open gameconfirm']);
+  expect(events).toEqual(['open gameconfirm']);
 });
 
 test('the scale is looked at, and then found', async () => {

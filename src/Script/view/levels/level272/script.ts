@@ -18,7 +18,7 @@ export class Level_272 extends PictureDebt {
     if (this.lens) this.lens.looksAfter = 0.5;
   }
   protected override setUp(): void {
-    this.pass('老板放大镜下', '烧烤摊透明 copy');
+    this.ignoreTaps('老板放大镜下', '烧烤摊透明 copy');
     rag(this, '抹布', ['坑人烧烤', '没洗过的锅'], true);
     this.button('缺斤少两', (scale) => (scale.child('反').active ? this.OnAnswer(scale) : this.tumble(scale)));
     this.button('音响', () => this.dance());

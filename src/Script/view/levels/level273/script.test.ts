@@ -18,33 +18,33 @@ test.each([
   [100, 'open gamesucess'],
   [101, 'restart'],
 ])('from %i the last ten lead to %s', async (needMoney, outcome) => {
-  const { level, told } = await ready<DebtLevel>(273);
+  const { level, events } = await ready<DebtLevel>(273);
   Object.assign(level, { answerCount: 1, needMoney });
   haggle(level, '鸡腿哑铃');
   run(12);
-  expect(told).toEqual([outcome]);
+  expect(events).toEqual([outcome]);
 });
 
 test('giving up loses after 2.2 s even at the right weight, and tells the goal', async () => {
-  const { level, heard } = await ready<DebtLevel>(273);
+  const { level, log } = await ready<DebtLevel>(273);
   level.needMoney = level.minMoney;
   finger(level.nowCheckBtn as Node);
   run(2.1);
-  expect([heard, level.minMoneyLabel?.text]).toEqual([[level.priceDataMap.失败?.str], '90']);
+  expect([log, level.minMoneyLabel?.text]).toEqual([[level.priceDataMap.失败?.str], '90']);
   run(0.2);
-  expect(heard.at(-1)).toBe('restart');
+  expect(log.at(-1)).toBe('restart');
 });
 
 test('without a last word, giving up waits 3.2 s and the whole seconds of what she has begun to say', async () => {
-  const { level, told } = await ready<DebtLevel>(273);
+  const { level, events } = await ready<DebtLevel>(273);
   delete level.priceDataMap.失败;
   level.soundTime = { [level.priceDataMap.点击大嫂?.str ?? '']: 1.5 };
   act(level, '大嫂动作', '大嫂动作');
   finger(level.nowCheckBtn as Node);
   run(5.1);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.2);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });
 
 test('her shape follows her weight, and nothing is found while the mosquito drinks', async () => {

@@ -1,7 +1,7 @@
 import { call, type Node, type Running, Skeleton, type TouchEvent, wait } from '#engine';
 import { type CloseUp, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
-import type { LayoutForm } from '#script/view/kinds/FindPicture/layout.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 import { BITE } from './data.ts';
 
 /** Her shapes, each from so much weight upwards: how she gets there, and how she rests. */
@@ -18,7 +18,7 @@ const MEAL = '干净又卫生的轻食';
 
 /** She swears that she eats nothing. In the end she must weigh exactly what she wants to. */
 export class Level_273 extends DebtLevel {
-  override layout: LayoutForm = { top: 190, bottom: 385, spacing: 29 };
+  override layout: LayoutOptions = { top: 190, bottom: 385, spacing: 29 };
   override propRests = 0.5;
   override talk = { row: 7 };
   override closeUps: Record<string, CloseUp> = {
@@ -32,7 +32,7 @@ export class Level_273 extends DebtLevel {
   private changing?: Running;
 
   protected override setUp(): void {
-    this.pass('架子', '放屁动作', '蚊子动作');
+    this.ignoreTaps('架子', '放屁动作', '蚊子动作');
     this.carry('蚊子', { drop: { on: this.part('大嫂动作'), do: () => this.bite() } });
     this.carry('玛莎拉酱', { drop: { on: this.part('轻食'), do: () => this.season() } });
   }

@@ -1,6 +1,6 @@
 import { C } from '#art/kit/index.ts';
 import { answer, bundle, pic, text } from '#art/prefab/index.ts';
-import { growingPages, step } from '#script/view/base/prefab.ts';
+import { answerStep, growingPages } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_274 } from './script.ts';
@@ -34,8 +34,8 @@ export default bundle({
         decoy(d.arm, -370, -900, 760),
         text('血压', '180', -107, -760, { size: 96, font: 'digits', color: C.red }),
 
-        step('先点裂缝', -230, 780),
-        step('点开手机再关上', 200, -680),
+        answerStep('先点裂缝', -230, 780),
+        answerStep('点开手机再关上', 200, -680),
       ],
       // The screen is shown at 0.7 of its size.
       front: [{ ...growingPages('手机屏幕', { 群聊: d.chat }, 800), density: 1.2 }],

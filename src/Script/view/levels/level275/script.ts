@@ -1,12 +1,12 @@
 import { call, fadeTo, forever, type Node, Skeleton, sequence, wait } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
 import { hitPerson, OUCH } from '#script/view/kinds/DebtLevel/blows.ts';
-import type { CounterForm } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
-import type { DebtLevel, EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { CounterOptions } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
+import type { DebtLevel, EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
-import { blend, giveWay, quake, unlock } from '#script/view/kinds/DebtLevel/tools.ts';
+import { blend, giveWay, makeFindable, quake } from '#script/view/kinds/DebtLevel/tools.ts';
 
 /** What lies in the broken floor, and goes with these finds. */
 const DEBRIS: Record<string, string> = { 劣质地板砖: '地面碎', 卷纸防水层: '卫生纸' };
@@ -16,9 +16,9 @@ export class Level_275 extends PictureDebt {
   override list: DebtLevel['list'] = 'priceData';
   override keepsFinds = false;
   override layout = { top: 265 };
-  override counting: CounterForm = { jumps: false };
+  override counting: CounterOptions = { jumps: false };
   override minMoney = 8;
-  override end: EndForm = { testsFirst: true, stopsMusic: true };
+  override end: EndOptions = { testsFirst: true, stopsMusic: true };
 
   protected override setUp(): void {
     fixtures(this, {
@@ -30,12 +30,12 @@ export class Level_275 extends PictureDebt {
       液化气烧火灶: { sound: '开柜门', covered: true },
       线路短路: {
         fades: 'across',
-        does: (wiring) => this.scheduleOnce(() => wiring.active && this.spark(wiring), 0.5),
+        do: (wiring) => this.scheduleOnce(() => wiring.active && this.spark(wiring), 0.5),
       },
     });
     hammer(this, '锤子', {
       一碰就碎的桌子: { from: [-100, 150], sound: '砸地', ends: 0.6, steps: [[0.2, () => this.crushTable()]] },
-      砸地板点: { from: [100, 150], sound: '砸地', ends: 0.2, does: () => this.breakFloor() },
+      砸地板点: { from: [100, 150], sound: '砸地', ends: 0.2, do: () => this.breakFloor() },
       销售: hitPerson(this, '销售', { cry: OUCH.him, from: [-300, 370], times: 2 }),
     });
     this.button('针孔摄像', (camera) => this.OnAnswer(camera), true);
@@ -63,7 +63,7 @@ export class Level_275 extends PictureDebt {
   }
   private crushTable(): void {
     blend(this.part('一碰就碎的桌子'));
-    unlock(this.part('一碰就碎的桌子'));
+    makeFindable(this.part('一碰就碎的桌子'));
   }
   private breakFloor(): void {
     const floor = this.part('砸地板点');

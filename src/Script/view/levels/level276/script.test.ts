@@ -10,7 +10,7 @@ test('ten cheap finds lose', async () => {
   expect(played.level.moneyLabel.text).toBe('79001');
 });
 
-test('the safe is deaf while the painting hangs', async () => {
+test('the safe takes no tap while the painting hangs', async () => {
   const { level } = await ready<DebtLevel>(276);
   haggle(level, '保险柜');
   expect([level.clue.name, level.node.child('打卡机').active]).toEqual(['名画', false]);

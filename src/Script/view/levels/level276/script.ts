@@ -14,10 +14,10 @@ export class Level_276 extends SafeDebt {
   jinbiao!: Node;
 
   protected override setUp(): void {
-    this.pass('办公桌', '砸地板点', '门', '开门', '暗格外层', '电脑椅');
+    this.ignoreTaps('办公桌', '砸地板点', '门', '开门', '暗格外层', '电脑椅');
     hammer(this, '锤子', {
       盆栽: this.smash('盆栽'),
-      砸地板点: { from: [-150, 100], size: 1.3, sound: '砸地', ends: 0.5, does: () => this.openFloor() },
+      砸地板点: { from: [-150, 100], size: 1.3, sound: '砸地', ends: 0.5, do: () => this.openFloor() },
       钱总: hitPerson(this, '钱总', {
         cry: OUCH.him,
         from: [190, 280],
@@ -28,7 +28,7 @@ export class Level_276 extends SafeDebt {
     this.lockSafe(CODE, '账本', () => !this.part('名画').active);
     this.part('金表').once('found', () => void (this.jinbiao.active = false));
     this.part('茶饼').once('found', ({ x }: Node) => {
-      this.pass('书');
+      this.ignoreTaps('书');
       this.part('书').x = x;
     });
   }

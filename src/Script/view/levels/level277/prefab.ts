@@ -1,4 +1,4 @@
-import { inTime, pic, ref, use } from '#art/prefab/index.ts';
+import { limitSeconds, pic, ref, use } from '#art/prefab/index.ts';
 import { Label, Widget } from '#engine';
 import { endView } from '#script/view/base/ending/prefab.ts';
 import { growingPages, person } from '#script/view/base/prefab.ts';
@@ -20,7 +20,7 @@ export default debtLevel(Level_277, debt, {
   bill: '物业',
   bar: false,
   voices: { 女销售: 'woman', 家属: 'man' },
-  lines: inTime({ [LOST]: 'woman' }, { [LOST]: 2.2 }),
+  lines: limitSeconds({ [LOST]: 'woman' }, { [LOST]: 2.2 }),
   sounds: [['bgm', '夜半']],
   steps: [
     ['照垃圾桶，读报纸', glass, d.bin],
@@ -70,7 +70,7 @@ export default debtLevel(Level_277, debt, {
     ),
   ],
   over: [
-    { ...floorTag('底价：？？？'), is: [use(Widget, { left: 8, bottom: -84 })] },
+    { ...floorTag('底价：？？？'), components: [use(Widget, { left: 8, bottom: -84 })] },
     checkButton('成交', { right: 8, bottom: -100 }),
     glassAt(0, 160, '放大镜', 90),
   ],

@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import type { CloseUp, EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { CloseUp, EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 
@@ -8,7 +8,7 @@ import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
 export class Level_277 extends PictureDebt {
   declare lens: Lens;
   override layout = { top: 280, bottom: 200 };
-  override end: EndForm = { view: true, stopsMusic: true };
+  override end: EndOptions = { view: true, stopsMusic: true };
   override closeUps: Record<string, CloseUp> = { 报纸: { overlay: '新闻', to: 0.4, seconds: 0.5 } };
 
   override onLoad(): void {
@@ -16,7 +16,7 @@ export class Level_277 extends PictureDebt {
     this.lens.looksAfter = 0.5;
   }
   protected override setUp(): void {
-    this.pass('女销售放大镜下', '遗照', '镜片');
+    this.ignoreTaps('女销售放大镜下', '遗照', '镜片');
     this.lens.rules.女销售放大镜下 = () => true;
     warnOfHorror();
   }

@@ -1,5 +1,5 @@
 import { airConditioner, boom, C, cleaver, clothTable, smoke } from '#art/kit/index.ts';
-import { bundle, flat, inTime, node, pic, states } from '#art/prefab/index.ts';
+import { bundle, flat, limitSeconds, node, pic, states } from '#art/prefab/index.ts';
 import { person } from '#script/view/base/prefab.ts';
 import {
   arrows,
@@ -121,7 +121,7 @@ export default bundle({
   },
   lines: {
     ...remarks('man', chores),
-    ...inTime({ [ODD]: 'woman', [OUCH]: 'man' }, { [ODD]: 2, [OUCH]: 2.7 }),
+    ...limitSeconds({ [ODD]: 'woman', [OUCH]: 'man' }, { [ODD]: 2, [OUCH]: 2.7 }),
   },
   sounds: ['砸地', '敲击', '升级', '被子摩擦', '滑动2', '暗格', '烤箱', '爆炸', '刀', '吃黄瓜', '关门', '开门', '空调'],
   cover: d.cover,

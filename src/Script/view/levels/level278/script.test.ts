@@ -17,6 +17,6 @@ test.each([
   [`榴莲刀>榴莲 榴莲肉>${WIFE}`, true],
 ])('after "%s" the durian shows where boxes fit: %s', async (moves, shows) => {
   const { level } = await enter(278, moves);
-  const parts = level.part('榴莲').walk();
+  const parts = level.part('榴莲').subtree();
   expect(parts.some(({ name, shown }) => name === '空' && shown)).toBe(shows);
 });

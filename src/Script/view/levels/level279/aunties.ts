@@ -1,6 +1,6 @@
 import { call, moveTo, type Node, type Vec2 } from '#engine';
 import type { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
-import { unlock } from '#script/view/kinds/DebtLevel/tools.ts';
+import { makeFindable } from '#script/view/kinds/DebtLevel/tools.ts';
 
 /** Where the second auntie stands, seen from the first. */
 const BESIDE = { x: 200, y: -50 };
@@ -30,7 +30,7 @@ export function jumpQueue(level: DebtLevel): void {
   };
   const turnRound = (): void => {
     for (const auntie of [first, second]) auntie.scaleX *= -1;
-    unlock(spot);
+    makeFindable(spot);
     level.OnAnswer(spot);
   };
   const jump = (): void => {

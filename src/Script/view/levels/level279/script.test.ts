@@ -23,10 +23,10 @@ test('nothing is found before its time, and the aunties go together', async () =
 });
 
 test('the panda takes the place of a bubble, but whoever speaks is heard out', async () => {
-  const { level, heard } = await ready<Level_279>(279);
+  const { level, log } = await ready<Level_279>(279);
   const stop = vi.spyOn(MySoundMag.instance, 'stopNameSound').mockClear();
   act(level, '售票员', '熊猫扮演者');
-  expect([heard.at(-1), level.speeches.children.length]).toEqual(['Surprise~', 1]);
+  expect([log.at(-1), level.speeches.children.length]).toEqual(['Surprise~', 1]);
   expect(stop).not.toHaveBeenCalled();
 });
 

@@ -2,11 +2,11 @@ import { call, type Node, type Running, Skeleton, turnTo, wait } from '#engine';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
 import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
-import { blend, unlock } from '#script/view/kinds/DebtLevel/tools.ts';
+import { blend, makeFindable } from '#script/view/kinds/DebtLevel/tools.ts';
 import { jumpQueue } from './aunties.ts';
 
 /** What the seller says with her true face. */
@@ -17,12 +17,12 @@ export class Level_279 extends PictureDebt {
   /** The aunties' bag. */
   baoNode!: Node;
 
-  override end: EndForm = { view: true, stopsMusic: true };
+  override end: EndOptions = { view: true, stopsMusic: true };
 
   private unmasked?: Running;
 
   protected override setUp(): void {
-    this.pass('高层底图', '豪华旱厕');
+    this.ignoreTaps('高层底图', '豪华旱厕');
     jumpQueue(this);
     this.carry('拖把', { drop: { on: this.part('XX陵园'), do: () => this.mopSign() } });
     this.button('峨眉山小霸王', (monkey) => this.teaseMonkey(monkey));
@@ -31,7 +31,7 @@ export class Level_279 extends PictureDebt {
     const drawCurtain = (toilet: Node): void => {
       toilet.child('前').active = toilet.child('金光').active = false;
     };
-    this.part('厕所收费牌').once('found', () => fixtures(this, { 豪华旱厕: { sound: '窗帘', does: drawCurtain } }));
+    this.part('厕所收费牌').once('found', () => fixtures(this, { 豪华旱厕: { sound: '窗帘', do: drawCurtain } }));
     warnOfHorror();
   }
 
@@ -40,7 +40,7 @@ export class Level_279 extends PictureDebt {
     const wiped = (): void => {
       mop.active = false;
       blend(sign);
-      unlock(sign);
+      makeFindable(sign);
     };
     mop.setPosition(sign.x, sign.y).angle = 180;
     this.PlaySound_Other('被子摩擦');

@@ -1,6 +1,6 @@
 import { art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { answerPage, joinLevel } from '#script/view/kinds/JoinPieces/prefab.ts';
 import { pieces } from './data.ts';
 import { body, cover, egg, market, pan } from './drawings.ts';
@@ -29,7 +29,7 @@ export default bundle({
       },
       lying: { 雪: [-150, 55], 毛: [-60, 110], 冷: [115, 80], 山: [-140, -110], 尘: [-15, -55], 羽: [125, -75] },
       scene: [
-        endless('底图', market, 750),
+        background('底图', market, 750),
         pic('秤', body, 0, 108, 520, {}, [
           text('chengLabel', '放上来称称', 0, -22, { size: 44, font: 'text', color: '#8dffb0', fit: [380, 80] }, {}, [
             text('零', '0.000', 0, 0, { size: 66, font: 'digits', color: '#8dffb0' }, { hidden: true }),

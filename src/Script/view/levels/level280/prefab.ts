@@ -3,8 +3,8 @@ import {
   bundle,
   button,
   drawn,
-  inTime,
   jsonFile,
+  limitSeconds,
   type NodeSpec,
   node,
   overlay,
@@ -16,7 +16,7 @@ import {
 } from '#art/prefab/index.ts';
 import { EditBox, FrameAnimation, Label, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { checklist, endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, checklist, levelRoot } from '#script/view/base/prefab.ts';
 import { HandClip, JOKE_NAMES, names, soundTime } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_280 } from './script.ts';
@@ -34,8 +34,8 @@ function hand(
   autoplay: string,
   clips: Record<string, ReturnType<typeof frames>>,
 ): NodeSpec {
-  const is = [use(FrameAnimation, { clips, autoplay }), use(Wobble, { turn: 1.5, rise: 8 })];
-  return pic(name, rest, side * 200, 10, undefined, { look: 'bare', scale: [side, 1], density: 1.5, is });
+  const components = [use(FrameAnimation, { clips, autoplay }), use(Wobble, { turn: 1.5, rise: 8 })];
+  return pic(name, rest, side * 200, 10, undefined, { look: 'bare', scale: [side, 1], density: 1.5, components });
 }
 
 const level = use(Level_280, {
@@ -60,8 +60,12 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        endless('帐篷', d.tent, undefined, { density: 1.25 }),
-        pic('光', d.halo, 0, -136, 480, { look: 'bare', density: 0.4, is: [use(Wobble, { turn: 0, breath: 0.08 })] }),
+        background('帐篷', d.tent, undefined, { density: 1.25 }),
+        pic('光', d.halo, 0, -136, 480, {
+          look: 'bare',
+          density: 0.4,
+          components: [use(Wobble, { turn: 0, breath: 0.08 })],
+        }),
         pic('眼睛', d.eyes, 0, 256, 170, { look: 'bare', hidden: true }),
         hand('左手', -1, HandClip.左手待机, {
           [HandClip.左手待机]: idle,
@@ -84,7 +88,7 @@ export default bundle({
           pic('展开', d.scroll, 0, 0, undefined, {
             look: 'bare',
             hidden: true,
-            is: [use(FrameAnimation, { clips: { shao: frames(8, ...[470, 300, 130].map(d.burning)) } })],
+            components: [use(FrameAnimation, { clips: { shao: frames(8, ...[470, 300, 130].map(d.burning)) } })],
           }),
           pic('备用', d.scroll, 0, 0, undefined, { look: 'bare', hidden: true }),
         ]),
@@ -97,7 +101,7 @@ export default bundle({
         node('eventNode', { at: [200, 0], size: [350, 420], hidden: true }, [
           pic('圈', d.touchRing, 0, 0, 200, {
             look: 'bare',
-            is: [use(Wobble, { turn: 20, breath: 0.06, seconds: 1.2 })],
+            components: [use(Wobble, { turn: 20, breath: 0.06, seconds: 1.2 })],
           }),
         ]),
         pic(
@@ -114,7 +118,7 @@ export default bundle({
           labelLook: { size: 48 },
           hidden: true,
         }),
-        node('otherView', { size: [2400, 2400], hidden: true, is: [use(TouchBlocker)] }, [
+        node('otherView', { size: [2400, 2400], hidden: true, components: [use(TouchBlocker)] }, [
           overlay('bg', C.night, { hidden: false, opacity: 150 }),
           pic('板', panel(200, 200, C.paper, C.violet), 0, -150, undefined, { size: [620, 480] }),
           text('问', '悄悄写下初恋的名字', 0, 0, { size: 52 }),
@@ -124,7 +128,7 @@ export default bundle({
             at: [0, -165],
             size: [480, 96],
             color: C.ink,
-            is: [use(EditBox, { placeholder: '点这里输入', maxLength: 3 })],
+            components: [use(EditBox, { placeholder: '点这里输入', maxLength: 3 })],
           }),
           button('confirmBtn', pill(C.violet, 300, 100), 0, -295, 300, { label: '写好了', labelLook: { size: 48 } }),
         ]),
@@ -132,7 +136,7 @@ export default bundle({
     ),
   },
   sounds: ['诡异转场1', '诡异转场2', '燃烧', ['画卷收拢', '翻书']],
-  lines: inTime(spoken('scholar', Object.keys(soundTime)), soundTime),
+  lines: limitSeconds(spoken('scholar', Object.keys(soundTime)), soundTime),
   texts: { brush: [...names.xing, ...names.ming, ...JOKE_NAMES] },
   cover: d.cover,
   answer: checklist(

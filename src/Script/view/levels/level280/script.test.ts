@@ -12,13 +12,13 @@ test.each([
   ['a host asks for none', null, /^[王李]子涵$/],
 ])('%s', async (_, typed, shown) => {
   vi.spyOn(GamePlatform, 'isBrowser').mockReturnValue(typed !== null);
-  const { level, told } = await play<Level_280>(280);
+  const { level, events } = await play<Level_280>(280);
   level.levelJsonData = { xing: ['王', '李'], ming: ['子涵'], goodIds: [[1], [1]] }; // no wrong name can be made of these
   level.inputNameLabel.text = typed ?? '';
   finger(level.confirmBtn);
   until(() => {
     for (const node of [level.nextBtn, level.eventNode]) if (node.active) finger(node);
-    return told.length > 0;
+    return events.length > 0;
   });
   expect(
     level.ypjLabelNode

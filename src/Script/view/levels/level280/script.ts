@@ -17,15 +17,15 @@ import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, showNow } from '#script/view/base/moves.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { HandClip, JOKE_NAMES, type NameFile, soundTime } from './data.ts';
 
 /** A fortune teller divines the name of the player's first love, at the second try. */
 export class Level_280 extends LevelGameBase {
-  override speech: VoiceForm = { overlap: true };
+  override speech: VoiceOptions = { overlap: true };
 
   levelJsonData!: NameFile;
   /** Where the player touches his hand. */
@@ -55,7 +55,7 @@ export class Level_280 extends LevelGameBase {
 
   override start(): void {
     super.start();
-    frameOf(this).hide('gametitle', 'vvs');
+    hudOf(this).hide('gametitle', 'vvs');
     this.otherView.active = GamePlatform.isBrowser();
     if (this.otherView.active) this.confirmBtn.on('touchend', this.takeName, this, true);
     else this.scheduleOnce(() => this.introduce(), 1);

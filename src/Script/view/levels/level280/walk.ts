@@ -10,8 +10,8 @@ export default walk(async (p) => {
     await p.shot('please');
   }
   while (!level.goodName || !p.sees('卷轴')) {
-    await p.waitFor(() => ['nextBtn', 'eventNode', '卷轴'].some((name) => p.sees(name)) || level.decided);
-    if (level.decided) return;
+    await p.waitFor(() => ['nextBtn', 'eventNode', '卷轴'].some((name) => p.sees(name)) || level.hasEnded);
+    if (level.hasEnded) return;
     if (p.sees('eventNode')) {
       await p.shot('touch');
       await p.tap('eventNode');
@@ -22,6 +22,6 @@ export default walk(async (p) => {
   }
   await p.wait(8);
   await p.shot('wrong');
-  await p.waitFor(() => level.decided);
+  await p.waitFor(() => level.hasEnded);
   await p.shot('true');
 });

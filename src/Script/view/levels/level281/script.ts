@@ -1,10 +1,10 @@
 import { call, fadeTo, moveBy, type Node, wait } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
-import type { EndForm } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
-import { box, giveWay, quake, slide, unlock } from '#script/view/kinds/DebtLevel/tools.ts';
+import { box, giveWay, makeFindable, quake, slide } from '#script/view/kinds/DebtLevel/tools.ts';
 import { SceneLayers, STAGES } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 import { NOT_HOME } from './data.ts';
 
@@ -22,7 +22,7 @@ export class Level_281 extends PictureDebt {
   override list: PictureDebt['list'] = 'priceData';
   override layout = { top: 285 };
   override counting = { jumps: false };
-  override end: EndForm = { stopsMusic: true };
+  override end: EndOptions = { stopsMusic: true };
   override fliesHome = 0.35;
 
   private scenes!: SceneLayers;
@@ -33,7 +33,7 @@ export class Level_281 extends PictureDebt {
       things: 'stay',
       progress: { bar: this.progressBar, widths: STAGES },
     });
-    this.pass('场景2底图', '场景3底图', '砸地板点', '保险柜门');
+    this.ignoreTaps('场景2底图', '场景3底图', '砸地板点', '保险柜门');
     this.porch();
     this.livingRoom();
     this.bedroom();
@@ -63,7 +63,7 @@ export class Level_281 extends PictureDebt {
       card.active = true;
     });
     const accepted = (): void => {
-      unlock(card);
+      makeFindable(card);
       this.OnAnswer(card);
       this.PlaySound_Other('开普通门');
     };
@@ -85,7 +85,7 @@ export class Level_281 extends PictureDebt {
       room.child('名酒').active = true;
     };
     const thud = (): void => this.PlaySound_Other('砸地');
-    hammer(this, '锤子', { 砸地板点: { from: [100, 150], begins: thud, ends: 0.2, does: breakFloor } });
+    hammer(this, '锤子', { 砸地板点: { from: [100, 150], begins: thud, ends: 0.2, do: breakFloor } });
     this.part('一地名酒').once('found', () => void (room.child('名酒').active = false));
     slide(this, '电视柜', 'right', (cabinet) => {
       this.part('私房钱').active = true;
@@ -119,7 +119,7 @@ export class Level_281 extends PictureDebt {
     slide(this, '一床钱', 'right', (bed) => {
       bed.child('床单').active = false;
       bed.child('一床钱').active = bed.child('床单开').active = true;
-      unlock(bed);
+      makeFindable(bed);
       this.button('一床钱', () => this.OnAnswer(bed), true);
       bed.once('found', () => void (bed.child('一床钱').active = false));
     });

@@ -34,7 +34,7 @@ export class Funeral {
     story.takeOut('糯米');
     skit.active = true;
     story.actOnce(skit, 'dao', () => {
-      story.act(skit, 'daiji_dao');
+      story.playClip(skit, 'daiji_dao');
       skit.child('糯米2').active = true;
       story.PlaySound('撒糯米');
     });
@@ -51,7 +51,7 @@ export class Funeral {
   private ring(at: Vec2): void {
     const { story } = this;
     story.takeOut('铃铛');
-    story.part('lingdangA').putAt(at).active = true;
+    story.part('lingdangA').setWorldPosition(at).active = true;
     story.PlaySound('摇铃声');
     if (this.isUseNuomi) this.rout();
     else this.provoke();
@@ -75,7 +75,7 @@ export class Funeral {
   private flee(soldier: Node): void {
     soldier.scaleX = -1;
     soldier.run(moveBy(2, AWAY, 0));
-    this.story.actOnce(soldier, 'piao', () => this.story.act(soldier, 'daiji_piao'));
+    this.story.actOnce(soldier, 'piao', () => this.story.playClip(soldier, 'daiji_piao'));
   }
   private callDog(): void {
     const { story } = this;
@@ -100,10 +100,10 @@ export class Funeral {
     const { story } = this;
     const { x, y } = story.part('pointNode/ncc1');
     story.remove('想要');
-    story.pose('宁采臣/样子', '宁采臣');
+    story.setState('宁采臣/样子', '宁采臣');
     story.PlaySound('惊恐');
     story.flash('tips2');
-    story.actOnce('宁采臣', 'jingkong', () => story.act('宁采臣', 'daiji_jingkong'));
+    story.actOnce('宁采臣', 'jingkong', () => story.playClip('宁采臣', 'daiji_jingkong'));
     story.part('宁采臣').run(moveTo(0.5, x, y));
     story.scheduleOnce(() => story.restart(), 2);
   }
@@ -152,7 +152,7 @@ export class Funeral {
       [3.5, () => story.speak(her, '既然这么喜欢我那就和我融为一体吧', 3)],
       [3.5, () => story.mime(her, 'shuohua_fei', 4, 'daiji_fei')],
       [7.5, () => (her.child('眼睛').active = true)],
-      [7.5, () => (story.content.adopt(her).zIndex = 1)],
+      [7.5, () => (story.content.addChildInPlace(her).zIndex = 1)],
       [7.5, () => her.run(together(moveBy(3, -200, -400), scaleTo(3, her.scale * 3)))],
       [10, () => story.win(0)],
     ]);

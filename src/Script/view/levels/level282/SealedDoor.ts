@@ -26,7 +26,7 @@ export class SealedDoor {
   setNvguiOut(): void {
     const { story } = this;
     story.lockFor(0.5);
-    story.disarm(GHOST);
+    story.disable(GHOST);
     story.hide('晚上骨灰/闪光');
     story.part(GHOST).run(this.walk(0.5, 'ng3'));
   }
@@ -96,11 +96,11 @@ export class SealedDoor {
     const { story } = this;
     const [doll, sword] = story.parts(['递玩偶', 'taomujianA']) as [Node, Node];
     story.takeOut('玩偶');
-    doll.putAt(at).active = true;
+    doll.setWorldPosition(at).active = true;
     doll.run(together(scaleTo(0.3, 1.1), moveTo(0.3, child.x, child.y)), fadeTo(0.2, 0), hide());
     story.timeline([
       [0.5, () => story.PlaySound('女鬼笑')],
-      [0.5, () => story.act(child, 'daiji_xiaogui')],
+      [0.5, () => story.playClip(child, 'daiji_xiaogui')],
       [0.5, () => story.hide(child.child('想要'))],
       [0.5, () => (sword.active = true)],
       [

@@ -43,7 +43,7 @@ export class Wedding {
     this.story.mime('白天小孩', 'shuohua_xiaohai', 2, 'daiji_xiaohai');
   }
   private drawCurtain(): void {
-    this.story.disarm('白天轿子/帘子');
+    this.story.disable('白天轿子/帘子');
     this.story.hide('白天轿子/帘子', 0.5);
   }
   private tickleBride(): void {
@@ -91,7 +91,7 @@ export class Wedding {
   private breakJar(jar: Node): void {
     const { story } = this;
     story.PlaySound('瓦罐被打碎');
-    story.disarm(jar);
+    story.disable(jar);
     jar.width = 0; // shards hold no second bottle
     story.hide(jar.child('瓦罐'));
     story.show(jar.child('瓦罐碎'));
@@ -105,12 +105,12 @@ export class Wedding {
     story.takeOut('水瓶');
     story.hide('想要');
     story.actOnce(SCHOLAR, 'hejiu', () => {
-      story.act(SCHOLAR, 'daiji_hejiu');
+      story.playClip(SCHOLAR, 'daiji_hejiu');
       story.PlaySound('喝水');
     });
     story.timeline([
-      [2, () => story.act(SCHOLAR, 'daiji')],
-      [2, () => story.pose('宁采臣/样子', '憋尿')],
+      [2, () => story.playClip(SCHOLAR, 'daiji')],
+      [2, () => story.setState('宁采臣/样子', '憋尿')],
       [2, () => story.speak(SCHOLAR, '憋不住了')],
       [2, () => gain(story, story.part('空瓶'))],
     ]);
@@ -118,11 +118,11 @@ export class Wedding {
   private fill(): void {
     const { story } = this;
     story.takeOut('空瓶');
-    story.pose('宁采臣/样子', '撒尿');
+    story.setState('宁采臣/样子', '撒尿');
     story.PlaySound('尿尿声');
     trickle(story, story.part('宁采臣/样子/撒尿/尿'));
     story.timeline([
-      [2, () => story.pose('宁采臣/样子', '宁采臣')],
+      [2, () => story.setState('宁采臣/样子', '宁采臣')],
       [2, () => gain(story, story.part('童子尿'))],
     ]);
   }

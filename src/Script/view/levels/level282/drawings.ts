@@ -3,7 +3,7 @@ import {
   light, line, lying, many, mix, moonWindow, move, oval, paperServant, path, peachSword, photo, print, put, rect, SKINS, 
   silhouette, stand, scholar as student,talisman, whiteLantern, wisp, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { at, scenery, shade, walls } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
 
 // ---- The courtyard
@@ -13,7 +13,7 @@ const roof =
   rect(-1000, 640, 2000, 330, '#5c6478') +
   many(26, (i) => rect(i * 80 - 1000, 640, 34, 330, '#6f788e') + oval(i * 80 - 983, 640, 26, 26, '#848da3')) +
   rect(-1000, 950, 2000, 50, '#474e60');
-export const courtyard = setting(
+export const courtyard = scenery(
   walls(-20, { wall: '#f0e2c8', floor: 'slabs', ground: '#cfc4b2', panels: '#b9b2b4' }),
   rect(-1000, 570, 2000, 80, '#8c2b27'),
   roof,

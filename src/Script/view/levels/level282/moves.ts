@@ -9,7 +9,7 @@ export const rock = (degrees: number): Action =>
 /** A stream runs: its two pictures take turns. */
 export function trickle(story: Story, stream: Node): void {
   let state = 0;
-  story.schedule(() => story.pose(stream, ++state % 2), 0.2, 20);
+  story.schedule(() => story.setState(stream, ++state % 2), 0.2, 20);
 }
 
 /** A thing that has come to light flies into the bag, unheard. */

@@ -1,8 +1,8 @@
 import { type Art, arrow, type Clip, type Doll, puppet } from '#art/kit/index.ts';
-import { actor, bundle, type Child, inTime, node, overlay, pic, states, use } from '#art/prefab/index.ts';
+import { actor, bundle, type Child, limitSeconds, node, overlay, pic, states, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { asks, bagLevel, fumes, glint, hint, within } from '#script/view/kinds/Adventure/prefab.ts';
 import { masked, padLens } from '#script/view/kinds/Xray/prefab.ts';
 import { lines, MIRROR } from './data.ts';
@@ -12,8 +12,8 @@ import { Level_282 } from './script.ts';
 const hidden = { hidden: true };
 const bare = { look: 'bare' } as const;
 const paper = { look: 'paper' } as const;
-const sways = (turn: number, seconds = 2) => ({ is: [use(Wobble, { turn, seconds })] });
-const floats = { ...bare, is: [use(Wobble, { turn: 4, rise: 14 })] };
+const sways = (turn: number, seconds = 2) => ({ components: [use(Wobble, { turn, seconds })] });
+const floats = { ...bare, components: [use(Wobble, { turn: 4, rise: 14 })] };
 
 /** The hammer over whatever it hits at that height. */
 const blow = (y: number) => pic('锤子', d.hammer, -150, y + 50, 190, { anchor: [0, 0.5], hidden: true });
@@ -56,11 +56,14 @@ const scholar = node('宁采臣', { at: [-170, -680], size: [220, 400] }, [
 ]); // biome-ignore format: a tree
 
 const inside = node('晚上屋里', hidden, [
-  node('门洞', { at: [-325, 228], size: [420, 495], is: [use(Mask)] }, [
+  node('门洞', { at: [-325, 228], size: [420, 495], components: [use(Mask)] }, [
     node('鬼手', { at: [-140, 30], size: [380, 250] }, [
       pic('手', d.hand, -50, 0, 300, bare),
       pic('玩偶', d.toy, 110, -30, 130),
-      pic('箭头', arrow(), 130, 90, 150, { ...hidden, is: [use(Wobble, { turn: 0, breath: 0.12, seconds: 1 })] }),
+      pic('箭头', arrow(), 130, 90, 150, {
+        ...hidden,
+        components: [use(Wobble, { turn: 0, breath: 0.12, seconds: 1 })],
+      }),
     ]),
   ]),
   node('女鬼', { at: [-380, 200], size: [190, 400] }, [moving('女鬼', d.hostess, { daiji: 'float' }, 0.9)]),
@@ -92,8 +95,8 @@ export default bundle({
       anchors: { ncc1: [-420, -700], ng3: [-520, -440], ng4: [-500, -190], ng5: [-420, -120], gb1: [-110, -140], gb2: [490, -140], nxq: [90, -200] },
       scene: [
         // The house
-        endless('白天院子', d.courtyard, undefined, { density: 0.6 }),
-        endless('晚上院子', d.courtyard, undefined, { density: 0.6, color: '#5d62b0', ...hidden }),
+        background('白天院子', d.courtyard, undefined, { density: 0.6 }),
+        background('晚上院子', d.courtyard, undefined, { density: 0.6, color: '#5d62b0', ...hidden }),
         pic('白天红毯', d.carpet, -125, -706, 900, { ...bare, density: 0.5 }),
         pic('晚上纸钱', d.paperMoney, 0, -640, 1250, { ...bare, density: 0.5, ...hidden }),
         pic('晚上雾', d.mist, 0, -560, 1500, { ...bare, density: 0.3, ...hidden }),
@@ -101,7 +104,7 @@ export default bundle({
         pic('留言', d.advice, 50, 340, 440, paper),
         pic('铃铛1', d.hangingBell, 335, 492, 110, sways(6)),
         pic('铃铛2', d.hangingBell, 545, 492, 110, sways(6)),
-        states('黑猫', d.cats, 440, 270, 230, { is: [use(Wobble, { turn: 0, breath: 0.04, seconds: 1.4 })] }),
+        states('黑猫', d.cats, 440, 270, 230, { components: [use(Wobble, { turn: 0, breath: 0.04, seconds: 1.4 })] }),
         inside,
         pic('白天门', d.dayDoor, -380, 228, 330, bare),
         pic('晚上门', d.nightDoor, -380, 228, 330, { ...bare, ...hidden }, [pic('符', d.seal, 0, 10, 220, bare)]),
@@ -152,7 +155,7 @@ export default bundle({
         pic('taomujianA', d.sword, 490, -680, 240, hidden),
         node('nuomiA', { at: [-40, 100], ...hidden }, [
           moving('碗', d.rice, { dao: 'chop', daiji_dao: 'shake' }),
-          pic('糯米2', d.grains, -60, -200, 300, { ...bare, ...hidden, is: [use(Wobble, { turn: 5, rise: 30, seconds: 0.3 })] }),
+          pic('糯米2', d.grains, -60, -200, 300, { ...bare, ...hidden, components: [use(Wobble, { turn: 5, rise: 30, seconds: 0.3 })] }),
         ]),
         pic('lingdangA', d.bell, 0, 0, 200, { ...hidden, ...sways(25, 0.3) }),
         node('heigouxueA', hidden, [
@@ -169,7 +172,7 @@ export default bundle({
       ],
     }), // biome-ignore format: one thing a line
   },
-  lines: inTime(lines, { 既然这么喜欢我那就和我融为一体吧: 3 }),
+  lines: limitSeconds(lines, { 既然这么喜欢我那就和我融为一体吧: 3 }),
   sounds: [
     '结婚bgm', ['夜晚bgm', '夜半'], '猫叫', '狗叫', '敲门声', '开门声', '瓦罐被打碎', '喝水', ['尿尿声', '倒水'], '女鬼笑',
     ['女鬼笑2', '诡异笑声'], '鬼兵声音', ['鬼兵惨叫', '惨叫'], ['撒糯米', '草垛挪开'], '摇铃声', ['惊恐', '尖叫'], '棺材抖动',

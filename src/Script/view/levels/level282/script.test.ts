@@ -5,26 +5,26 @@ import { dared } from '#test/kinds/stories.ts';
 import { act, run, swipe } from '#test/playing.ts';
 
 test.each(['day', 'night'])('the bell before the rice loses by %s, and time is not up meanwhile', async (time) => {
-  const { level, told } = await dared<BagAdventure>(282, 3.5);
+  const { level, events } = await dared<BagAdventure>(282, 3.5);
   if (time === 'night') act(level, '黑猫', 3.1);
   level.timeDie = 2;
   use(level, '铃铛', '留言', 5);
-  expect([told, level.part('tips2').active]).toEqual([[], true]);
+  expect([events, level.part('tips2').active]).toEqual([[], true]);
   run(0.5);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });
 
 test('the sword comes back before the blood, and wins ten seconds after it', async () => {
-  const { level, told } = await dared<BagAdventure>(282, 3.5);
+  const { level, events } = await dared<BagAdventure>(282, 3.5);
   act(level, '黑猫', 3.1);
   use(level, '桃木剑', '晚上棺材', 2.1);
   expect([held(level), level.part('tips1').active]).toEqual([['桃木剑'], true]);
   use(level, '黑狗血', '晚上棺材', 2.1);
   level.timeDie = 3;
   use(level, '桃木剑', '晚上棺材', 9.8);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.3);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test('the jar holds one bottle, and the hammer keeps its place through a night', async () => {
@@ -40,10 +40,10 @@ test('the jar holds one bottle, and the hammer keeps its place through a night',
 });
 
 test('the sealed door only knocks, and the hand must be pulled far', async () => {
-  const { level, heard } = await dared<BagAdventure>(282, 3.5);
+  const { level, log } = await dared<BagAdventure>(282, 3.5);
   act(level, '黑猫', 3.1);
   act(level, '晚上门', 0.5);
-  expect(heard.at(-1)).toBe('敲门声');
+  expect(log.at(-1)).toBe('敲门声');
   use(level, '童子尿', '晚上门', 2.6);
   act(level, '晚上门', 4.1);
   const after = (dx: number): string[] => {

@@ -34,7 +34,7 @@ export class Level_282 extends BagAdventure<Line> {
     this.mime('宁采臣', 'shuohua', 1.5, 'daiji');
   }
   private takeBell(bell: string): void {
-    this.disarm(...BELLS);
+    this.disable(...BELLS);
     this.hide(BELLS.filter((other) => other !== bell));
     this.bag.pickUp(bell, { as: '铃铛', sound: null, locks: false, after: 1.5 });
   }
@@ -50,10 +50,10 @@ export class Level_282 extends BagAdventure<Line> {
     if (!this.isFistNight) return;
     this.isFistNight = false;
     this.timeline([
-      [0.7, () => this.pose('黑猫', 2)],
+      [0.7, () => this.setState('黑猫', 2)],
       [0.7, () => this.PlaySound('猫叫')],
       [1, () => this.callHer()],
-      [2, () => this.pose('黑猫', 1)],
+      [2, () => this.setState('黑猫', 1)],
     ]);
   }
   private turnTo(night: boolean): void {
@@ -65,12 +65,12 @@ export class Level_282 extends BagAdventure<Line> {
   private dress(night: boolean): void {
     const { isOpenMen } = this.door;
     const there: Record<string, boolean> = { 晚上门: !isOpenMen, 晚上骨灰: isOpenMen, 晚上狗: this.funeral.isShowGou };
-    for (const node of this.content.walk()) {
+    for (const node of this.content.subtree()) {
       if (node.name.includes('白天')) node.active = !night;
       if (node.name.includes('晚上')) node.active = night && (there[node.name] ?? true);
     }
     this.isNight = night;
-    this.pose('黑猫', night ? 1 : 0);
+    this.setState('黑猫', night ? 1 : 0);
     this.bag.hold('锤子', !night);
   }
 }

@@ -33,7 +33,7 @@ export class Prisoner {
   bind(): void {
     const { story } = this;
     story.bag.hold('卫生纸', false);
-    story.act('妹子', 'daiji_kunbang');
+    story.playClip('妹子', 'daiji_kunbang');
     story.show('妹子/纸');
     this.isKun = true;
     story.PlaySound('女鬼被捆');
@@ -46,7 +46,7 @@ export class Prisoner {
   /** She shows her own face. */
   unmask(line: Line): void {
     const { story } = this;
-    story.act(['妹子', '真身'], 'daiji_bianlian');
+    story.playClip(['妹子', '真身'], 'daiji_bianlian');
     story.hide(['妹子', '妹子脸'], 0.5);
     story.show('真身', 0.5);
     this.meiziShuo(line);

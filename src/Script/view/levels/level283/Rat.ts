@@ -83,9 +83,9 @@ export class Rat {
       story.part('老鼠洞').setPosition(node.x + 30, node.y - 20),
     ]);
     story.drag('死老鼠', {
-      onto: ['妹子', '烛台'],
+      on: ['妹子', '烛台'],
       again: true,
-      hit: ({ name }) => (name === '妹子' ? this.feed() : this.roast()),
+      do: ({ name }) => (name === '妹子' ? this.feed() : this.roast()),
     });
   }
   private feed(): void {
@@ -99,6 +99,6 @@ export class Rat {
     dead.width = 0;
     story.hide(dead);
     story.show(story.part('烤老鼠').setPosition(dead.x, dead.y));
-    story.drag('烤老鼠', { onto: ['妹子'], again: true, hit: () => this.prisoner.meiziShuo('我不吃熟的') });
+    story.drag('烤老鼠', { on: ['妹子'], again: true, do: () => this.prisoner.meiziShuo('我不吃熟的') });
   }
 }

@@ -2,7 +2,7 @@ import {
   type Art, art, burst, C, cobweb, dark, doll, emoji, faded, fit, swatter as flySwatter, glow, handprint, lamplight, light, line, many, mix, oval,
   path, photo, put, rect, SKINS, sfx, silhouette, talisman, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { at, on, scenery, shade, walls } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
 
 // ---- Things
@@ -132,7 +132,7 @@ const robber = mix(
 /** It shines in the cell, behind the ghost. */
 export const exit = mix(140, 70, rect(0, 0, 140, 70, C.jade, 10), [word('出口', { size: 50, color: C.white }), 70, 35]);
 const CELL = 'M150-60V440Q150 560 370 560T590 440V-60z';
-const vault = setting(
+const vault = scenery(
   walls(-60, { wall: '#a99c8c', paper: 'stone', floor: 'slabs', ground: '#9a9088', skirt: '#6f655e' }),
   path('M-1000 1450V560Q-620 900 0 900T1000 560V1450z', '#5e5458'),
   line('M-1000 560Q-620 900 0 900T1000 560', '#7d7270', 60),

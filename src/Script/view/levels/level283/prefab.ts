@@ -1,7 +1,7 @@
 import { type Art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, node, overlay, pic, states, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { bagLevel, fumes, glint, hint, sparks, within } from '#script/view/kinds/Adventure/prefab.ts';
 import { masked, padLens } from '#script/view/kinds/Xray/prefab.ts';
 import { lines, MAGNIFIER } from './data.ts';
@@ -13,7 +13,7 @@ const bare = { look: 'bare' } as const;
 const paper = { look: 'paper' } as const;
 /** A tool at work, a blow in so many seconds. */
 const working = (name: string, tool: Art, x: number, y: number, seconds = 0.7) =>
-  pic(name, tool, x, y, 220, { ...hidden, is: [use(Wobble, { turn: 30, seconds })] });
+  pic(name, tool, x, y, 220, { ...hidden, components: [use(Wobble, { turn: 30, seconds })] });
 const slap = actor('苍蝇拍', puppet(d.swatter, { newAnimation: 'chop' }), 70, 40, 240, hidden);
 const moods = {
   daiji_chandou: 'idle',
@@ -32,10 +32,10 @@ export default bundle({
       rows: 2,
       scene: [
         // The wall
-        endless('墓室', d.tomb, undefined, { density: 0.45 }),
+        background('墓室', d.tomb, undefined, { density: 0.45 }),
         pic('壁画', d.mural, -135, 230, 430, paper),
         pic('放大镜', d.magnifier, -504, 378, 112),
-        pic('石头', d.slab, -504, 372, 210, paper, [pic('箭头', d.down, 0, 0, 56, { ...bare, is: [use(Wobble, { turn: 0, rise: 10, seconds: 1 })] }), glint(90, 56)]),
+        pic('石头', d.slab, -504, 372, 210, paper, [pic('箭头', d.down, 0, 0, 56, { ...bare, components: [use(Wobble, { turn: 0, rise: 10, seconds: 1 })] }), glint(90, 56)]),
         pic('船锚', d.anchor, -500, 20, 180, { turn: -8 }),
         // The cell
         pic('出口', d.exit, 225, 345, 120, bare),
@@ -47,7 +47,7 @@ export default bundle({
         ]),
         node('妹子说', { at: [160, 130] }),
         pic('门', d.bars, 370, 215, 440, bare),
-        node('妹子脸', { at: [370, 280], size: [210, 210] }, [pic('蚊子', d.mosquito, 50, -10, 56, { ...bare, is: [use(Wobble, { turn: 14, rise: 8, seconds: 0.6 })] }), slap]),
+        node('妹子脸', { at: [370, 280], size: [210, 210] }, [pic('蚊子', d.mosquito, 50, -10, 56, { ...bare, components: [use(Wobble, { turn: 14, rise: 8, seconds: 0.6 })] }), slap]),
         node('符咒', { at: [530, 350], size: [120, 230] }, [
           masked('透视符咒', [pic('符', d.charm, 0, 0, 170, bare)]),
           pic('透视符咒x', d.charm, 0, 0, 170, { ...bare, ...hidden }),

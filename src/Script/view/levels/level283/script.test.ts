@@ -21,7 +21,7 @@ test.each([
   ['bind lock talisman', []],
   ['charge candle', ['restart']],
 ])('%s ends in %j', async (road, end) => {
-  const { level, told } = await dared<BagAdventure>(283, 3.5);
+  const { level, events } = await dared<BagAdventure>(283, 3.5);
   for (const step of road.split(' ')) {
     if (step === 'talisman') act(level, '符咒');
     else if (step === 'candle') act(level, ['烛台', '炸药']);
@@ -31,14 +31,14 @@ test.each([
     }
   }
   run(5.2);
-  expect(told).toEqual(end);
+  expect(events).toEqual(end);
 });
 
 test('the rat dodges the shovel and not the swatter, and she eats it only raw', async () => {
-  const { level, heard } = await dared<BagAdventure>(283, 3.5);
+  const { level, log } = await dared<BagAdventure>(283, 3.5);
   use(level, '铲子', '老鼠', 3.7);
   use(level, '苍蝇拍', '老鼠', 1);
   act(level, ['死老鼠', '烛台'], 0.2);
   touch(level, '烤老鼠', '妹子');
-  expect(heard.filter((sound) => sound.startsWith('我'))).toEqual(['我好像饿了', '我不吃熟的']);
+  expect(log.filter((sound) => sound.startsWith('我'))).toEqual(['我好像饿了', '我不吃熟的']);
 });

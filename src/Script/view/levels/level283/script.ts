@@ -126,7 +126,7 @@ export class Level_283 extends BagAdventure<Line> {
   private layCharge(): void {
     this.bag.hold('炸药', false);
     this.part('炸药').active = true;
-    this.drag('烛台', { onto: ['炸药'], hit: () => this.blowUp() });
+    this.drag('烛台', { on: ['炸药'], do: () => this.blowUp() });
   }
 
   // ---- How it ends

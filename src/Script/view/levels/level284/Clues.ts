@@ -34,7 +34,7 @@ export class Clues {
     const shards = tile.child('碎');
     story.part('药瓶').active = true;
     tile.setSize(0, 0);
-    story.pose(tile, '碎');
+    story.setState(tile, '碎');
     shards.child('左').run(moveTo(0.2, -50, -10));
     shards.child('右').run(moveTo(0.2, 50, 10));
     story.onTap('药瓶', () => this.take('药瓶'), { once: true });
@@ -53,7 +53,7 @@ export class Clues {
     story.onTap('时钟', () => story.show(popup));
     popup.on('sound', () => story.PlaySound('时针转动'));
     popup.once('success', () => {
-      story.disarm('时钟');
+      story.disable('时钟');
       this.onShowNum(CLOCK);
     });
   }
@@ -62,7 +62,7 @@ export class Clues {
     this.story.drag(book, {
       ghost: null,
       start,
-      missed: (home) => (distance(book, home) > PULL ? away() : back(home)),
+      laid: (home) => (distance(book, home) > PULL ? away() : back(home)),
     });
   }
   private setShijuan(): void {
@@ -93,10 +93,10 @@ export class Clues {
       story.lockFor(0.2);
       book.run(
         moveTo(0.2, x, y),
-        call(() => story.pose(book, 0)),
+        call(() => story.setState(book, 0)),
       );
     };
-    this.onPull(book, read, putBack, () => story.pose(book, 1));
+    this.onPull(book, read, putBack, () => story.setState(book, 1));
   }
   private setHeiban(): void {
     const { story } = this;
@@ -107,7 +107,7 @@ export class Clues {
     story.onTap('黑板擦', () => {}); // keeps taps from what lies behind it
     story.onTap('绝句', () => {
       if (x('黑板1') > x('pointNode/hb12') + 15 || x('黑板2') < x('pointNode/hb21') - 15) return;
-      story.disarm('黑板擦', '绝句');
+      story.disable('黑板擦', '绝句');
       this.showTexie('绝句');
     });
   }
@@ -126,7 +126,7 @@ export class Clues {
     this.waiting = PLACES[name];
     story.lockFor(0.2);
     story.show('alertTexie');
-    story.pose(pages, name);
+    story.setState(pages, name);
     pages.setScale(0.5).run(scaleTo(0.2, 1));
     story.scheduleOnce(this.onCloseTexie, name === '绝句' ? 3 : 2);
     if (name !== '绝句') return;

@@ -42,6 +42,6 @@ export class WoodenDoor {
     const { story, isHaomen, isKuai } = this;
     const clip = isHaomen ? 'wan_haomen' : isKuai ? 'kuai_huaimen' : 'men_huaimen';
     story.PlaySound(!isHaomen && isKuai ? '撞门2' : '撞门');
-    story.actOnce('木门/门', clip, () => story.act('木门/门', this.isHaomen ? 'daiji_haomen' : 'daiji_huaimen'));
+    story.actOnce('木门/门', clip, () => story.playClip('木门/门', this.isHaomen ? 'daiji_haomen' : 'daiji_huaimen'));
   };
 }

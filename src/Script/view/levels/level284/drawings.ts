@@ -2,7 +2,7 @@ import {
   type Art, art, C, centred, clip, clock, bat as club, cobweb, cracks, dark, doll, emoji, fit, glow, lamplight, light, line, many, mix,
   move, oval, path, photo, pillBottle, podium, print, put, rect, silhouette, tag, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { at, scenery, shade, walls } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
 import { digitAt } from './data.ts';
 
@@ -13,7 +13,7 @@ export const desk = art(500, 400, oval(250, 376, 240, 22, dark(0.25)) + line('M8
 const chalked = (words: string): Art => word(words, { font: 'brush', size: 76, color: C.white, vertical: true });
 const examSheet = art(120, 90, rect(0, 0, 120, 90, '#e9e6f2', 4) + line('M16 24h80M16 46h60M16 68h74', '#b9b2c4', 6));
 export const eraser = art(110, 44, rect(0, 0, 110, 28, C.orange, 10) + rect(4, 26, 102, 18, C.paper, 4));
-const room = setting(
+const room = scenery(
   walls(-150, { wall: '#dfe6dc', paper: 'shabby', floor: 'tiles', ground: '#b9b6b4', panels: '#7fb3a0' }),
   rect(-1000, 930, 2000, 520, '#a9b0b4'),
   line(

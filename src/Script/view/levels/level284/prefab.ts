@@ -1,11 +1,11 @@
 import { C, emoji, filling, groove, key, puppet } from '#art/kit/index.ts';
 import {
-  actor, addTimeButton, bundle, type Child, drawn, inTime, node, overlay, pic, ref, speech, states, text, use,
+  actor, addTimeButton, bundle, type Child, drawn, limitSeconds, node, overlay, pic, ref, speech, states, text, use,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Sprite, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { cutPaper, endless } from '#script/view/base/prefab.ts';
+import { background, cutPaper } from '#script/view/base/prefab.ts';
 import { UICheckImg } from '#script/view/base/UICheckImg.ts';
 import { adventureLevel, glint, hint, pointNode } from '#script/view/kinds/Adventure/prefab.ts';
 import { BLANK, digitAt, lines } from './data.ts';
@@ -15,12 +15,18 @@ import { Level_9_Mimasuo, Level_9_Shizhong, Level_284 } from './script.ts';
 const hidden = { hidden: true };
 const bare = { look: 'bare' } as const;
 const paper = { look: 'paper' } as const;
-const blocks = { is: [use(TouchBlocker)] };
+const blocks = { components: [use(TouchBlocker)] };
 const backdrop = overlay('bg', C.night, { hidden: false, opacity: 200 });
 
 const imgArr = d.digits.map((digit) => drawn(digit, 60, bare));
 const cell = (name: string, x = 0, scale = 1) =>
-  node(name, { art: imgArr[0], at: [x, 0], scale, density: 2, is: [use(UICheckImg, { imgArr, check: BLANK })] });
+  node(name, {
+    art: imgArr[0],
+    at: [x, 0],
+    scale,
+    density: 2,
+    components: [use(UICheckImg, { imgArr, check: BLANK })],
+  });
 /** The six digits of the code, so far apart. */
 const row = (name: string, each: number) =>
   node(
@@ -35,7 +41,7 @@ const button = (name: string, color: string, x: number, y: number) =>
   ]);
 const keypad = node('alertMimasuo', {
   ...hidden,
-  is: [use(Level_9_Mimasuo, { bg: ref('./bg'), zhiwen: ref('zhiwen'), btns: ref('btns'), nums: ref('nums'), fall: ref('fall'), okbtn: ref('确定') })],
+  components: [use(Level_9_Mimasuo, { bg: ref('./bg'), zhiwen: ref('zhiwen'), btns: ref('btns'), nums: ref('nums'), fall: ref('fall'), okbtn: ref('确定') })],
 }, [
   backdrop,
   pic('面板', d.keypad, 0, -60, 560, { ...bare, ...blocks, density: 1 }),
@@ -47,7 +53,7 @@ const keypad = node('alertMimasuo', {
 ]); // biome-ignore format: a tree
 const clock = node('alertShizhong', {
   ...hidden,
-  is: [use(Level_9_Shizhong, { bg: ref('./bg'), shizhen: ref('shizhen'), fenzhen: ref('fenzhen') })],
+  components: [use(Level_9_Shizhong, { bg: ref('./bg'), shizhen: ref('shizhen'), fenzhen: ref('fenzhen') })],
 }, [
   backdrop,
   pic('钟面', d.dial, 0, 0, 600, { ...bare, ...blocks, density: 1.2 }),
@@ -75,9 +81,12 @@ const bar = pic(
   -90,
   477,
   undefined,
-  { size: [356, 48], is: [use(SafeWidget, { top: 166 })] },
+  { size: [356, 48], components: [use(SafeWidget, { top: 166 })] },
   [
-    pic('jdtV', filling(C.red, 340, 32), 0, 0, 340, { ...bare, is: [use(Sprite, { mode: 'filled', fill: 0.9 })] }),
+    pic('jdtV', filling(C.red, 340, 32), 0, 0, 340, {
+      ...bare,
+      components: [use(Sprite, { mode: 'filled', fill: 0.9 })],
+    }),
     pic('门', emoji('door'), -205, 0, 70),
     pic('jdtZ', emoji('axe'), 136, 4, 64),
   ],
@@ -96,7 +105,7 @@ export default bundle({
     'prefab/level': adventureLevel(Level_284, {
       scale: 0.55,
       scene: [
-        endless('教室', d.classroom, undefined, { density: 0.45, scale: 1.02 }),
+        background('教室', d.classroom, undefined, { density: 0.45, scale: 1.02 }),
         pointNode({ jt1: [0, -70], jt2: [-480, -70], hb11: [-100, 336], hb12: [-225, 336], hb21: [225, 336], hb22: [100, 336], xsp: [490, 590] }),
         // The wall
         pic('绝句', d.poem, 0, 336, 230, bare),
@@ -125,7 +134,7 @@ export default bundle({
           pic('门', d.ironDoor, 0, 0, 300, bare),
           node('开', hidden, [ghost(0.6, -60)]),
         ]),
-        pic('密码锁', d.lock, 450, 160, 130, { is: [use(Wobble, { turn: 0, breath: 0.04, seconds: 1.2 })] }, [glint(62, 84)]),
+        pic('密码锁', d.lock, 450, 160, 130, { components: [use(Wobble, { turn: 0, breath: 0.04, seconds: 1.2 })] }, [glint(62, 84)]),
         pic('显示屏', d.cells(54), 490, 590, undefined, { ...paper, ...hidden }, [row('数字', 54)]),
         // The floor
         pic('讲台', d.lectern, 0, -70, 320),
@@ -155,7 +164,7 @@ export default bundle({
       ],
       above: [
         bar,
-        addTimeButton(220, 477, { label: '+60秒', is: [use(SafeWidget, { top: 159 })] }),
+        addTimeButton(220, 477, { label: '+60秒', components: [use(SafeWidget, { top: 159 })] }),
         closeUps,
         keypad,
         clock,
@@ -169,7 +178,7 @@ export default bundle({
       values: { addTimeBtn: ref('addTimeBtn'), jdtV: ref('jdtV', Sprite), jdtZ: ref('jdtZ') },
     }), // biome-ignore format: one thing a line
   },
-  lines: inTime(lines, { 你是不是开错门了: 2 }),
+  lines: limitSeconds(lines, { 你是不是开错门了: 2 }),
   sounds: [
     '恐怖教室bgm1', '撞门', '撞门2', '斧头砍门', '拖动讲台', '拉开黑板', '验证成功', '验证失败', ['数字', '点击按键'], '时针转动', '敲木板',
     '打破灯泡', '门栓打开', '女鬼出现',

@@ -17,38 +17,38 @@ test.each([
   ['73608', '确定', []],
   ['736081', 'zhiwen', []],
 ])('%s and %s end in %j', async (code, key, end) => {
-  const { level, told, heard } = await classroom();
+  const { level, events, log } = await classroom();
   act(level, '密码锁', 0.2);
   type(level, code);
   act(level, `alertMimasuo/${key}`, 4.6);
-  expect([told, heard.includes('验证失败')]).toEqual([end, end.length === 0]);
+  expect([events, log.includes('验证失败')]).toEqual([end, end.length === 0]);
 });
 
 test('a keypad that is closed during its check opens empty and ready', async () => {
-  const { level, heard } = await classroom();
+  const { level, log } = await classroom();
   act(level, '密码锁', 0.2);
   touch(level, 'alertMimasuo/确定');
   finger(BESIDE);
   run(1.1);
   act(level, '密码锁', 0.9);
-  expect([heard.includes('斧头砍门'), heard.includes('验证失败')]).toEqual([true, false]);
+  expect([log.includes('斧头砍门'), log.includes('验证失败')]).toEqual([true, false]);
 });
 
 test('the bat on the lamp loses, and time is not up meanwhile', async () => {
-  const { level, told } = await classroom();
+  const { level, events } = await classroom();
   level.gameTime = 0.2;
   touch(level, '棒球棍', '灯');
   run(4.7);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });
 
 test.each([true, false])('when time is up and a video is watched: %s', async (watched) => {
-  const { level, told, dare } = await classroom();
+  const { level, events, dare } = await classroom();
   level.gameTime = 0.5;
   run(1);
   dare(watched);
   run(4.1);
-  expect(told).toEqual(watched ? ['open gameconfirm'] : ['open gameconfirm', 'restart']);
+  expect(events).toEqual(watched ? ['open gameconfirm'] : ['open gameconfirm', 'restart']);
   expect(level.gameTime > 95).toBe(watched);
 });
 
@@ -57,19 +57,19 @@ test.each([
   [1.1, 29, []],
   [1.1, 32, ['open gamesucess']],
 ])('the bolt held %d s and pulled by %d ends in %j', async (held, way, end) => {
-  const { level, told } = await classroom();
+  const { level, events } = await classroom();
   swipe(level.part('门锁/门栓'), way * 0.55, 0, held);
   if (end.length) level.gameTime = 1;
   run(4.1);
-  expect(told).toEqual(end);
+  expect(events).toEqual(end);
 });
 
 test('the bashing is fast in the last seconds; a video calms it, and the hint stops the bar', async () => {
-  const { level, heard } = await classroom();
+  const { level, log } = await classroom();
   const bashesIn = (seconds: number): number => {
-    heard.length = 0;
+    log.length = 0;
     run(seconds);
-    return heard.filter((sound) => sound === '撞门').length;
+    return log.filter((sound) => sound === '撞门').length;
   };
   level.gameTime = 14;
   expect(bashesIn(3.5)).toBe(4);

@@ -42,7 +42,7 @@ export class Level_284 extends Adventure<Line> {
     this.onTap('女主', () => this.onClickNvzhu());
     this.onTap('铁门', () => this.PlaySound('撞门'));
     this.onTap('密码锁', () => this.onClickMimasuo());
-    this.drag('棒球棍', { onto: Object.keys(SWINGS), again: true, hit: (target) => this.hit(target) });
+    this.drag('棒球棍', { on: Object.keys(SWINGS), again: true, do: (target) => this.hit(target) });
     this.setJiangtai();
     this.setMensuo();
     this.isRunTime = true;
@@ -55,14 +55,14 @@ export class Level_284 extends Adventure<Line> {
     this.mime('女主', 'shuohua', 1.6, 'chandou');
   }
   private tickDeng(state: number): void {
-    this.pose('灯', state);
+    this.setState('灯', state);
     this.scheduleOnce(() => this.tickDeng(1 - state), game.random());
   }
 
   // ---- The time that the door holds
 
   override update(dt: number): void {
-    if (!this.isRunTime || this.isstop || this.decided) return;
+    if (!this.isRunTime || this.isstop || this.hasEnded) return;
     this.gameTime -= dt;
     const share = Math.max(0, this.gameTime / FULL);
     this.jdtV.fill = Math.min(1, share);

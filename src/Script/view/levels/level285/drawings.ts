@@ -27,7 +27,7 @@ import {
   television,
   word,
 } from '#art/kit/index.ts';
-import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { at, on, scenery, shade, walls } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 import { label } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 
@@ -334,7 +334,7 @@ const glassTable = art(
     path('M50 0h800l50 70H0z', '#fff3dc') +
     rect(0, 66, 900, 34, GOLD, 12),
 );
-export const lounge = setting(
+export const lounge = scenery(
   walls(-130, { wall: WALL, paper: 'stars', ground: '#e9cfa4', floor: 'tiles', skirt: GOLD }),
   rect(-1000, 700, 2000, 750, '#4d2456') + rect(-1000, 680, 2000, 36, GOLD),
   many(14, (i) => oval(-910 + i * 140, 650, 15, 15, [C.pink, C.sky, '#ffe07a'][i % 3] as string)),

@@ -71,7 +71,7 @@ export default bundle({
             eyes(2, 150, -105),
             eyes(3, 590, -625),
           ]),
-          prop('点击钻石', d.diamond, -50, -830, 200, { hidden: true, look: 'bare', is: [beats] }),
+          prop('点击钻石', d.diamond, -50, -830, 200, { hidden: true, look: 'bare', components: [beats] }),
         ]),
       ],
       above: [slots('wupingBox', PICKS)],

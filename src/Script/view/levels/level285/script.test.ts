@@ -7,7 +7,7 @@ import type { Level_285 } from './script.ts';
 const CLUB = '高尔夫球杆移动';
 
 test('a cheap thing among the ten loses, and an eleventh that was on its way is not counted', async () => {
-  const { level, told } = await ready<Level_285>(285);
+  const { level, events } = await ready<Level_285>(285);
   press(level, '妇女', '赖总', '香槟', '果盘', '麦克风', '金项链', '电视开', '音响', '烟灰缸', '老赖杯显示');
   touch(level, 'content2/点击电视');
   run(0.6);
@@ -18,10 +18,10 @@ test('a cheap thing among the ten loses, and an eleventh that was on its way is 
   expect(level.mSelectNum).toBe(9);
   press(level, '打火机显示', '钙奶');
   run(1.8);
-  expect([level.mSelectNum, level.mNum, level.labNum.string, told]).toEqual([10, 135400, 135400, []]);
+  expect([level.mSelectNum, level.mNum, level.labNum.string, events]).toEqual([10, 135400, 135400, []]);
   expect(level.part('wupingBox/10/levelItem/labName').need(Label).text).toBe('钙奶');
   run(0.3);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });
 
 test('what lay behind the picture is there once', async () => {

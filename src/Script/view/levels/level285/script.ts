@@ -1,5 +1,5 @@
 import { call, forever, type Node, sequence, turnTo, wait } from '#engine';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { ValuedPickScene } from '#script/view/kinds/PrefixItemScene/ValuedPickScene.ts';
 import { cries, DEBT, entries, NEWS, PICKS } from './data.ts';
@@ -10,7 +10,7 @@ const BLINK = ['2', '3', '2', '1'];
 
 /** The boss has no money for her wages, he says. Ten things of his pay them exactly; four more are worth next to nothing. */
 export class Level_285 extends ValuedPickScene {
-  override view: ViewForm = { minImageScale: 0.5, maxImageScale: 2 };
+  override view: ViewportOptions = { minImageScale: 0.5, maxImageScale: 2 };
   protected override mSelectObj = entries;
   protected override sign = -1 as const;
   /** The boss has lost his wig. */
@@ -19,12 +19,12 @@ export class Level_285 extends ValuedPickScene {
   protected override taps = {
     音响: () => this.remove('音响'),
     盖子: (lid: Node) => {
-      this.disarm(lid);
+      this.disable(lid);
       lid.run(turnTo(1, -90));
       this.appear('点击钙奶');
     },
     电视开: (set: Node) => {
-      this.disarm(set);
+      this.disable(set);
       this.appear('电视打开', 'content2/点击电视');
       this.PlaySound(NEWS);
     },
@@ -39,7 +39,7 @@ export class Level_285 extends ValuedPickScene {
     this.tapItems([...this.content.children, ...this.part('content2').children]);
     this.dragItem(CLUB, {
       pressed: () => this.raiseClub(),
-      onto: {
+      on: {
         画破: (hole) => this.smash(hole, ['点击钱'], ['画']),
         破洞: (hole) => this.smash(hole, ['点击破洞纸']),
         点击赖总: (boss) => this.hitBoss(boss),
@@ -69,27 +69,27 @@ export class Level_285 extends ValuedPickScene {
   /** In the dark only eyes are seen, and what glitters. */
   private switchOff(button: Node): void {
     this.PlaySound('开关');
-    this.disarm(button);
+    this.disable(button);
     this.appear('content2/黑屏', 'content2/点击钻石');
     for (const eyes of this.part('content2/黑屏').children) {
-      const steps = BLINK.flatMap((frame) => [wait(0.1), call(() => this.pose(eyes, frame))]);
+      const steps = BLINK.flatMap((frame) => [wait(0.1), call(() => this.setState(eyes, frame))]);
       if (eyes.name.includes('眼睛')) eyes.run(forever(sequence(...steps, wait(1))));
     }
   }
 
   private raiseClub(): void {
     this.part(CLUB).scaleX = 1;
-    this.pose(CLUB, 'logo2');
-    this.act(CLUB, 'daiji');
+    this.setState(CLUB, 'logo2');
+    this.playClip(CLUB, 'daiji');
   }
   protected override onHomeing(club: Node): void {
     super.onHomeing(club);
     club.scaleX = 1;
-    this.pose(club, 'logo1');
+    this.setState(club, 'logo1');
   }
   private strike(target: Node, sound: string): void {
     const [club, stand] = [this.part(CLUB), target.child('pos')];
-    club.putAt(stand.toWorld());
+    club.setWorldPosition(stand.toWorld());
     club.scaleX = stand.scaleX;
     playOnce(this.doll(club), 'da', () => this.onHomeing(club));
     this.PlaySound(sound);
@@ -106,7 +106,7 @@ export class Level_285 extends ValuedPickScene {
       return;
     }
     this.isNoJiaFa = true;
-    this.act(boss, 'daiji_tutou');
+    this.playClip(boss, 'daiji_tutou');
     this.remove('吊牌');
     this.onShowItem('点击假发');
   }

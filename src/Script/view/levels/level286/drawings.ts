@@ -24,7 +24,7 @@ import {
   stain,
   word,
 } from '#art/kit/index.ts';
-import { on, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { on, scenery, shade, walls } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 import { label } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 
@@ -231,7 +231,7 @@ const awning = many(
     rect(-560 + i * 96, 250, 96, 80, i % 2 ? C.paper : C.jade) +
     oval(-512 + i * 96, 250, 48, 30, i % 2 ? C.paper : C.jade),
 );
-export const street = setting(
+export const street = scenery(
   walls(-250, { wall: '#dba38a', paper: 'bricks', ground: '#ded5c6', floor: 'slabs', skirt: '#a8796a' }),
   rect(-1000, 600, 2000, 40, C.paper),
   rect(-550, -250, 940, 560, C.walnut) + rect(-524, -250, 888, 540, '#5c3b3f'),

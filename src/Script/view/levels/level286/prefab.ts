@@ -1,7 +1,7 @@
 import { arrow, C, tape } from '#art/kit/index.ts';
 import { actor, bundle, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import {
   beats,
   cardPictures,
@@ -17,7 +17,7 @@ import { Level_286 } from './script.ts';
 
 const hidden = { hidden: true };
 const closeUp = { hidden: true, z: 950 };
-const beating = { is: [beats] };
+const beating = { components: [beats] };
 
 export default bundle({
   prefabs: {
@@ -52,7 +52,7 @@ export default bundle({
         node('点击路人', { at: [570, -690], size: [300, 580] }, [
           actor('路人', d.passerBy, 0, 0, 580),
           pic('手机', d.phone, -150, -70, 90, hidden),
-          pic('问号', d.wink, -150, 170, 90, { hidden: true, is: [beats, use(Grip)] }),
+          pic('问号', d.wink, -150, 170, 90, { hidden: true, components: [beats, use(HitArea)] }),
         ]),
         prop('点击手机', d.phone, 420, -740, 96, { hidden: true, turn: -10, ...beating }),
         // Only in the video
@@ -64,7 +64,7 @@ export default bundle({
           pic('兜里', d.wink, 44, -340, 64, beating),
         ]),
         node('移动路人手', { at: [420, -560], size: [200, 260], hidden: true }, [
-          pic('滑', arrow(C.yellow), 50, 190, 110, { turn: 90, is: [beats, use(Grip)] }),
+          pic('滑', arrow(C.yellow), 50, 190, 110, { turn: 90, components: [beats, use(HitArea)] }),
         ]),
         pic('垃圾桶番茄酱', d.ketchup, -620, -300, 80, hidden),
         prop('点击番茄酱显示', d.ketchup, -470, -640, 90, { hidden: true, turn: 60 }),
@@ -87,7 +87,7 @@ export default bundle({
       above: [
         slots('wupingBox1', VALUABLES),
         slots('wupingBox2', PROOFS, true),
-        pic('标题', tape(C.jade, 470, 74), 0, 566, 470, { hidden: true, is: [use(SafeWidget, { top: 64 })] }, [
+        pic('标题', tape(C.jade, 470, 74), 0, 566, 470, { hidden: true, components: [use(SafeWidget, { top: 64 })] }, [
           text('字', '找6个碰瓷的证据', 0, 2, { size: 44, color: C.white }),
         ]),
       ],

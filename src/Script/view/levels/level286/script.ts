@@ -1,6 +1,6 @@
 import { call, hide, moveTo, type Node, type Touch, turnTo, type Vec2 } from '#engine';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { ValuedPickScene } from '#script/view/kinds/PrefixItemScene/ValuedPickScene.ts';
 import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { CLAIM, PROOFS, street, VALUABLES, video } from './data.ts';
@@ -32,7 +32,7 @@ export class Level_286 extends ValuedPickScene {
       this.phoneOut = true;
       this.remove(ASKED);
       this.appear('点击手机');
-      this.act(PASSER_BY, 'daiji_xigua');
+      this.playClip(PASSER_BY, 'daiji_xigua');
     },
     手机: (phone: Node) => this.takePhone(phone),
     显示手机特写: (closeUp: Node) => this.playVideo(closeUp),
@@ -72,10 +72,10 @@ export class Level_286 extends ValuedPickScene {
   // ---- The way into the video
 
   private takePhone(phone: Node): void {
-    this.disarm(phone);
+    this.disable(phone);
     this.lines.quiet();
     this.remove(phone);
-    this.act(PASSER_BY, 'daiji_xigua_1');
+    this.playClip(PASSER_BY, 'daiji_xigua_1');
     this.fly('点击路人/手机', this.node, 0.5, '点击显示手机特写');
   }
   /** Something shows on its way to a place, and something else when it is there. */
@@ -90,7 +90,7 @@ export class Level_286 extends ValuedPickScene {
     );
   }
   private playVideo(closeUp: Node): void {
-    this.disarm(closeUp);
+    this.disable(closeUp);
     this.timeline([
       [0, () => this.show('黑屏')],
       [0.2, () => this.onInitMap2()],
@@ -99,7 +99,7 @@ export class Level_286 extends ValuedPickScene {
   }
 
   private onInitMap2(): void {
-    frameOf(this).hide('gametitle');
+    hudOf(this).hide('gametitle');
     this.mCurMapNum = 2;
     this.mSelectObj = video;
     this.lines.quiet();
@@ -109,10 +109,10 @@ export class Level_286 extends ValuedPickScene {
       [...GOODS, '移动蛇', '移动路人手', LENS, '线索'],
     );
     this.openAccount(CLAIM, 'wupingBox2');
-    this.act(PASSER_BY, 'daiji_shouji_tian');
-    this.pose('点击老板', '老板2');
-    this.pose('点击奶奶', '奶奶2');
-    this.disarm(...mMap1ClickArr);
+    this.playClip(PASSER_BY, 'daiji_shouji_tian');
+    this.setState('点击老板', '老板2');
+    this.setState('点击奶奶', '奶奶2');
+    this.disable(...mMap1ClickArr);
     this.tapItems(this.parts(mMap2ClickArr));
     this.onSwipe(
       '移动垃圾桶',
@@ -124,9 +124,9 @@ export class Level_286 extends ValuedPickScene {
       ({ y }) => y <= -20,
       () => this.lowerPhone(),
     );
-    this.dragItem('移动蛇', { onto: { 点击奶奶: (granny, snake) => this.frighten(granny, snake) } });
+    this.dragItem('移动蛇', { on: { 点击奶奶: (granny, snake) => this.frighten(granny, snake) } });
     this.onTap(LENS, () => this.takeSeen(), { within: TAP_TRAVEL });
-    this.dragItem(LENS, { pressed: () => this.raiseLens(), moved: () => this.lookThroughLens(), missed: () => {} });
+    this.dragItem(LENS, { pressed: () => this.raiseLens(), moved: () => this.lookThroughLens(), laid: () => {} });
   }
 
   // ---- The proofs
@@ -135,7 +135,7 @@ export class Level_286 extends ValuedPickScene {
   private onSwipe(item: string, enough: (way: Vec2) => boolean, answer: () => void): void {
     const moved = ({ x, y, startX, startY }: Touch): void => {
       if (!enough({ x: x - startX, y: y - startY })) return;
-      this.disarm(item);
+      this.disable(item);
       answer();
     };
     this.dragItem(item, { along: 'nowhere', moved });
@@ -150,11 +150,11 @@ export class Level_286 extends ValuedPickScene {
     const man = this.part('点击路人');
     this.remove('移动路人手');
     this.onShowItem('目击证人');
-    this.disarm(man);
-    this.act(PASSER_BY, 'daiji_shouji_tian');
+    this.disable(man);
+    this.playClip(PASSER_BY, 'daiji_shouji_tian');
     playOnce(this.part(PASSER_BY), 'shouji_xiahua', () => {
       this.tapItems([man]);
-      this.act(PASSER_BY, 'daiji_shouji_xiahua');
+      this.playClip(PASSER_BY, 'daiji_shouji_xiahua');
     });
   }
   private frighten(granny: Node, snake: Node): void {
@@ -168,7 +168,7 @@ export class Level_286 extends ValuedPickScene {
 
   private holdLens(look: 'logo1' | 'logo2'): void {
     const lens = this.part(LENS);
-    this.pose(lens, look);
+    this.setState(lens, look);
     lens.setSize(lens.child(look).width, lens.child(look).height);
   }
   private get unseen(): Node[] {

@@ -33,7 +33,7 @@ import {
   television,
   word,
 } from '#art/kit/index.ts';
-import { at, on, settingOf, shade } from '#script/view/base/drawings.ts';
+import { at, on, sceneryOf, shade } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
 import { crack, hammer } from '#script/view/kinds/EvidencePick/drawings.ts';
 import { NEWS } from './data.ts';
@@ -92,7 +92,7 @@ const bench = mix(
 );
 /** Their chains run off the screen. */
 export const lights = mix(750, 88, [chandelier(), 110, 34, 150], [chandelier(), 640, 34, 150]);
-export const place = settingOf(1900, 3300, [
+export const place = sceneryOf(1900, 3300, [
   at(room({ w: 1900, h: 3300, edge: 1530, wall: '#bfd9cf', paper: 'stripes', panels: '#8fb5a8', ground: '#d9a66b', floor: 'planks' }), 0, 0),
   rect(-950, 1130, 1900, 520, '#f3ead8'), rect(-950, 1110, 1900, 34, C.amber),
   at(pane({ cloth: '#9c2f4f', sky: '#ffd3a1', outside: skyline, w: 440, h: 460 }), 510, 790),

@@ -1,5 +1,5 @@
 import { C, button as pill } from '#art/kit/index.ts';
-import { actor, bundle, button, inTime, node, overlay, pic, ref, use } from '#art/prefab/index.ts';
+import { actor, bundle, button, limitSeconds, node, overlay, pic, ref, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
 import { besideNotch } from '#script/view/base/prefab.ts';
 import { crack, pit } from '#script/view/kinds/EvidencePick/drawings.ts';
@@ -58,15 +58,19 @@ export default bundle({
         PAPERS.map((name) => [name, { ...shrinkable(name, d.pages[name], 0, 0, 560), density: 1.25 }]),
       ),
       over: [
-        node('alertDN', { hidden: true, is: [use(Level_13_DN, { bg: ref('alertDN/bg'), btn: ref('打开') })] }, [
+        node('alertDN', { hidden: true, components: [use(Level_13_DN, { bg: ref('alertDN/bg'), btn: ref('打开') })] }, [
           overlay('bg', C.night, { hidden: false, opacity: 190 }),
-          pic('屏幕', d.screen, 0, 40, 680, { density: 1.25, is: [use(TouchBlocker)] }),
+          pic('屏幕', d.screen, 0, 40, 680, { density: 1.25, components: [use(TouchBlocker)] }),
           button('打开', pill(C.orange, 280, 96), 0, -60, 280, { label: '打开', labelLook: { size: 48 } }),
         ]),
       ],
     }),
   },
-  lines: { ...voiced('beauty', Object.values(finds)), ...inTime(voiced('beauty', [PLEA]), 1), [NEWS]: 'narrator' },
+  lines: {
+    ...voiced('beauty', Object.values(finds)),
+    ...limitSeconds(voiced('beauty', [PLEA]), 1),
+    [NEWS]: 'narrator',
+  },
   sounds: ['成功', '敲木板', ['xxx', '打呼噜'], ['bgm1', '偷偷摸摸']],
   cover: d.cover,
   answer: d.answer,

@@ -11,11 +11,11 @@ test.each([
   ['黑暗料理', 9480, 'restart'],
   ['锤子>裂纹', 9500, 'restart'],
 ])('with "%s" as the tenth it ends at %d in "%s"', async (tenth, meter, end) => {
-  const { level, told } = await ready<Level_287>(287);
+  const { level, events } = await ready<Level_287>(287);
   pick(level, NINE);
-  expect([level.vCount, told]).toEqual([9, []]);
+  expect([level.vCount, events]).toEqual([9, []]);
   pick(level, tenth);
-  expect([level.meter.strNum, told]).toEqual([meter, [end]]);
+  expect([level.meter.strNum, events]).toEqual([meter, [end]]);
 });
 
 test('no text lies over another: the sign below a page and the tray, her excuse and what it was worth', async () => {
@@ -33,14 +33,14 @@ test('no text lies over another: the sign below a page and the tray, her excuse 
 });
 
 test('the verdict comes 2.9 s after the tenth flies, and there is no eleventh', async () => {
-  const { level, told } = await ready<Level_287>(287);
+  const { level, events } = await ready<Level_287>(287);
   pick(level, NINE.replace('古董', '除颤器'));
   touch(level, '黑暗料理');
   touch(level, '古董');
   run(2.75);
-  expect([level.vCount, told]).toEqual([10, []]);
+  expect([level.vCount, events]).toEqual([10, []]);
   run(0.25);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });
 
 test('she pleads with him for a second', async () => {
@@ -51,7 +51,7 @@ test('she pleads with him for a second', async () => {
 });
 
 test.each(['照片*2 照片*2 锤子>保险柜', '大嫂 电脑 包包 包包'])('nothing comes of "%s"', async (words) => {
-  const { level, heard } = await ready<Level_287>(287);
+  const { level, log } = await ready<Level_287>(287);
   pick(level, words);
-  expect([level.vCount, level.busy, heard.includes('敲木板')]).toEqual([0, false, false]);
+  expect([level.vCount, level.busy, log.includes('敲木板')]).toEqual([0, false, false]);
 });

@@ -45,18 +45,18 @@ export class Level_287 extends EvidencePick<Find> {
   // ---- The two of them
 
   private dsSpeak(words: Pick<Proof, 'line'>, seconds: number): void {
-    this.act('大嫂', 'daiji_shuohua');
+    this.playClip('大嫂', 'daiji_shuohua');
     this.scheduleOnce(this.dsRest, seconds);
     this.scheduleOnce(() => this.speak('大嫂', words, seconds - 1), 0.8);
   }
   private dsRest(): void {
-    this.act('大嫂', 'daiji');
+    this.playClip('大嫂', 'daiji');
   }
 
   private husbandStir(seconds: number): void {
     this.scheduleOnce(this.lieBack, seconds);
     this.moveHusband('qishen_biyan', RISE.half, () => {
-      this.act('丈夫', 'daiji_qishen_biyan');
+      this.playClip('丈夫', 'daiji_qishen_biyan');
       this.say('丈夫/梦话', '...', 2, 'xxx');
     });
   }
@@ -85,7 +85,7 @@ export class Level_287 extends EvidencePick<Find> {
       return;
     }
     this.locked = true;
-    this.disarm(photo);
+    this.disable(photo);
     this.part('保险柜').active = true;
     const unlock = call(() => this.unlock());
     photo.run(together(moveBy(0.5, 0, -100), turnBy(0.5, 30)), fadeTo(0.2, 0), unlock, hide());
@@ -122,7 +122,7 @@ export class Level_287 extends EvidencePick<Find> {
   }
 
   private onDNOK(): void {
-    this.disarm('电脑');
+    this.disable('电脑');
     this.pick('学习资料', { shrinks: SMALL });
   }
 

@@ -31,7 +31,7 @@ import {
   wardrobe,
   word,
 } from '#art/kit/index.ts';
-import { at, on, settingOf, shade } from '#script/view/base/drawings.ts';
+import { at, on, sceneryOf, shade } from '#script/view/base/drawings.ts';
 import { strip } from '#script/view/base/prefab.ts';
 import { crack, hammer } from '#script/view/kinds/EvidencePick/drawings.ts';
 import { PAGE } from './data.ts';
@@ -106,7 +106,7 @@ const bagless = Object.entries(moods).map(([name, clip]): [string, Clip] => [
 export const admirer = puppet(girl, { ...moods, ...Object.fromEntries(bagless) });
 
 // ---- His house, cut open
-export const place = settingOf(2000, 3300, [
+export const place = sceneryOf(2000, 3300, [
   rect(-1000, 600, 2000, 1050, '#9fd8f5'), at(cloud(), -560, 1250, 420), at(cloud(), 600, 1120, 340),
   rect(-600, 820, 130, 300, '#c9766a'), rect(-620, 1100, 170, 36, '#a85a52'),
   path('M-1000 608L0 1230L1000 608z', GABLE),

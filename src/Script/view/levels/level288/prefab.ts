@@ -2,7 +2,7 @@ import { C, finger, light } from '#art/kit/index.ts';
 import { actor, bundle, type NodeSpec, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Mask, Sprite, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { crack, pit } from '#script/view/kinds/EvidencePick/drawings.ts';
 import { evidenceLevel, hatch, lyingHammer, shrinkable, voiced } from '#script/view/kinds/EvidencePick/prefab.ts';
 import { NEWS, PAGE, picks, remarks } from './data.ts';
@@ -14,8 +14,11 @@ const fills = use(Sprite, { mode: 'filled', fillFrom: 'bottom', fill: 0 });
 const pager = use(Level_10_BJB, { mask: ref('alertBJB/mask'), group: ref('mask/group') });
 /** Keeps a thing moving until it is taken, and has a finger to point at it: nothing else can be done before. */
 const calling = (x: number, y: number, thing: NodeSpec): NodeSpec =>
-  node(`${thing.name}处`, { at: [x, y], is: [use(Wobble, { turn: 6, breath: 0.08, seconds: 0.9 })] }, [
-    { ...thing, children: [...thing.children, pic('手', finger(), 140, -60, 130, { hidden: true, is: [use(Grip)] })] },
+  node(`${thing.name}处`, { at: [x, y], components: [use(Wobble, { turn: 6, breath: 0.08, seconds: 0.9 })] }, [
+    {
+      ...thing,
+      children: [...thing.children, pic('手', finger(), 140, -60, 130, { hidden: true, components: [use(HitArea)] })],
+    },
   ]);
 
 export default bundle({
@@ -28,7 +31,7 @@ export default bundle({
       meter: [
         '爱慕值',
         pic('空心', d.heart(light(0.2)), 0, 6, 130, bare),
-        pic('aimuImg', d.heart(C.rose), 0, 6, 130, { ...bare, is: [fills] }),
+        pic('aimuImg', d.heart(C.rose), 0, 6, 130, { ...bare, components: [fills] }),
       ],
       anchors: { cz1: [270, -20], cz2: [-140, -520, 30], ydk: [230, -520], mb: [0, 830, 20] },
       place: d.place,
@@ -75,10 +78,10 @@ export default bundle({
         Object.entries(d.pages).map(([name, page]) => [name, pic(name, page, 0, 0, 580, { density: 1.2 })]),
       ),
       over: [
-        node('alertBJB', { size: [2400, 2400], hidden: true, density: 1.25, is: [pager, use(TouchBlocker)] }, [
+        node('alertBJB', { size: [2400, 2400], hidden: true, density: 1.25, components: [pager, use(TouchBlocker)] }, [
           overlay('bg', C.night, { hidden: false, opacity: 190 }),
           pic('机身', d.lid, 0, -2, 720),
-          node('mask', { at: [0, 40], size: [600, PAGE], is: [use(Mask)] }, [
+          node('mask', { at: [0, 40], size: [600, PAGE], components: [use(Mask)] }, [
             node('group', {}, [
               pic('第一页', d.rising, 0, 0, 600, bare),
               pic('第二页', d.falling, 0, -PAGE, 600, bare),

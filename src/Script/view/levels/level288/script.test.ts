@@ -10,17 +10,17 @@ test.each([
   ['抽屉 健身卡', 30000],
   ['笔记本 alertBJB/mask', 60000],
 ])('with "%s" as the tenth it is lost at %d', async (tenth, meter) => {
-  const { level, told } = await ready<Level_288>(288);
+  const { level, events } = await ready<Level_288>(288);
   pick(level, NINE);
-  expect([level.vCount, told]).toEqual([9, []]);
+  expect([level.vCount, events]).toEqual([9, []]);
   pick(level, tenth);
-  expect([level.meter.strNum, told]).toEqual([meter, ['restart']]);
+  expect([level.meter.strNum, events]).toEqual([meter, ['restart']]);
 });
 
 test('nothing comes of other uses', async () => {
-  const { level, heard } = await ready<Level_288>(288);
+  const { level, log } = await ready<Level_288>(288);
   pick(level, '衣柜 JK服>猪八戒 电视 猪八戒 老太婆 女孩');
-  expect([level.vCount, level.busy, heard.includes('敲木板')]).toEqual([0, false, false]);
+  expect([level.vCount, level.busy, log.includes('敲木板')]).toEqual([0, false, false]);
 });
 
 test.each([

@@ -26,13 +26,13 @@ export class Level_288 extends EvidencePick<PickName> {
     this.hammer({ 猪八戒: ['cz1', () => this.hitHim()], 地板: ['cz2', () => this.breakFloor()] });
     this.hatch('衣柜');
     this.hatch('抽屉');
-    this.drag('JK服', { onto: [HIM], again: true, hit: (_, at) => this.dressHim(at) });
+    this.drag('JK服', { on: [HIM], again: true, do: (_, at) => this.dressHim(at) });
     this.onRead('健身卡', () => this.flex());
     this.onRead('通知单', () => this.pick('通知单'));
     this.onTap('窗户', () => this.openWindow(), { once: true, always: true });
     this.onTap('电视', () => this.watchNews());
     this.onTap('笔记本', () => this.openNotebook(), { once: true });
-    this.drag('抹布', { onto: ['屋子'], stays: true, hit: () => this.wipe() });
+    this.drag('抹布', { on: ['屋子'], stays: true, do: () => this.wipe() });
     this.onTap('冒牌包包', () => this.takeBag(), { once: true });
     this.changeAimu(0);
     this.music('bgm1');
@@ -53,11 +53,11 @@ export class Level_288 extends EvidencePick<PickName> {
     if (amount) this.girlActs(amount > 0 ? 'daiji_chongbai' : 'daiji_shengqi');
   }
   private girlActs(clip: string): void {
-    this.act('女孩', this.hasBaobao ? clip : `${clip}_meibao`);
+    this.playClip('女孩', this.hasBaobao ? clip : `${clip}_meibao`);
     this.scheduleOnce(this.girlRests, 2);
   }
   private girlRests(): void {
-    this.act('女孩', this.hasBaobao ? 'daiji' : 'daiji_meibao');
+    this.playClip('女孩', this.hasBaobao ? 'daiji' : 'daiji_meibao');
   }
   private protest(): void {
     this.speak('女孩', remarks.girl);
@@ -72,8 +72,8 @@ export class Level_288 extends EvidencePick<PickName> {
     this.actFor(this.skin, 'daiji_shuohua', 2);
   }
   private actFor(who: Node | string, clip: string, seconds: number): void {
-    this.act(who, clip);
-    this.scheduleOnce(() => this.act(who, 'daiji'), seconds);
+    this.playClip(who, clip);
+    this.scheduleOnce(() => this.playClip(who, 'daiji'), seconds);
   }
 
   private get skin(): Node {
@@ -135,7 +135,7 @@ export class Level_288 extends EvidencePick<PickName> {
     this.changeAimu(picks.健身卡.value, this.placeOf('健身卡'));
     this.onPropToBox('健身卡');
     this.speak(HIM, picks.健身卡, 3);
-    playOnce(this.doll(skin), 'poss', () => this.act(skin, 'daiji_poss'));
+    playOnce(this.doll(skin), 'poss', () => this.playClip(skin, 'daiji_poss'));
     this.scheduleOnce(() => {
       this.setZhubajieSkin(before);
       this.unlock();
@@ -164,7 +164,7 @@ export class Level_288 extends EvidencePick<PickName> {
   }
 
   private openWindow(): void {
-    this.pose('窗户', 1);
+    this.setState('窗户', 1);
     this.part('窗户').width = 0;
     this.part('墓景房').active = true;
     this.onTap('墓景房', () => this.pick('墓景房', { shrinks: SMALL }), { once: true, always: true });
@@ -184,7 +184,7 @@ export class Level_288 extends EvidencePick<PickName> {
       this.PlaySound(NEWS);
     };
     this.locked = true;
-    this.disarm('电视');
+    this.disable('电视');
     this.show('电视/画面');
     this.timeline([
       [0.5, broadcast],
@@ -199,7 +199,7 @@ export class Level_288 extends EvidencePick<PickName> {
     popup.need(Level_10_BJB).setCB((page) => {
       const chart = page === 0 ? '上升' : '下降';
       this.hide(popup);
-      this.pose('动画', chart);
+      this.setState('动画', chart);
       this.pick(chart, { thing: 'bijibenA', shrinks: [0.2, 0.3], at: '笔记本' });
     });
   }

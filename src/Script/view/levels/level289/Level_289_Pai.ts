@@ -25,7 +25,7 @@ export class Level_289_Pai extends Component {
   }
   /** Another lies on it: what is covered must not show through when the column fades. */
   cover(): void {
-    this.pai.need(Sprite).give({ mode: 'filled', fillFrom: 'top', fill: EDGE });
+    this.pai.need(Sprite).assign({ mode: 'filled', fillFrom: 'top', fill: EDGE });
   }
 }
 

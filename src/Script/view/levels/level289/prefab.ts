@@ -17,7 +17,7 @@ import {
 } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, levelRoot } from '#script/view/base/prefab.ts';
 import { BURNS, COLUMNS, HELD, MUSINGS, paiAll, QUESTIONS, TIPS } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_289, Level_289_End, Level_289_Pai, Level_289_Paiimg, Level_289_Tips } from './script.ts';
@@ -37,15 +37,15 @@ const card = (name: string, x: number, y: number, width: number, options = {}) =
 const shuffle = (name: string, place: (k: number) => readonly [x: number, y: number, angle: number]) =>
   node(name, {}, Array.from({ length: 11 }, (_, i) => {
     const [x, y, angle] = place(i / 5 - 1);
-    return card(`${i}`, x, y, 150, { angle, is: [use(Wobble, { turn: 16, rise: 46, seconds: 0.4 })] });
+    return card(`${i}`, x, y, 150, { angle, components: [use(Wobble, { turn: 16, rise: 46, seconds: 0.4 })] });
   })); // biome-ignore format: a tree
 const hand = (name: string, pose: Art, y: number, ...holds: Child[]) =>
   node(name, { at: [0, -420], hidden: true }, [...holds, pic('手', pose, 30, y, 320, { density: 1, look: 'bare' })]);
 
 const table = node('牌桌', { hidden: true }, [
-  endless('幕布', d.drapes, 1100, { at: [0, 590], density: 0.7 }),
+  background('幕布', d.drapes, 1100, { at: [0, 590], density: 0.7 }),
   actor('小魔术师', d.watcher, 250, 470, 400),
-  endless('桌布', d.felt, 1100, { at: [0, -210], density: 0.7 }),
+  background('桌布', d.felt, 1100, { at: [0, -210], density: 0.7 }),
   text('玩法', '心里记住一张牌，三次都点它所在的列', 0, -540, { size: 38, color: '#bfe8d6' }),
   node('feipai', { hidden: true }, [
     shuffle('扇', (k) => [k * 250, 80 - k * k * 130, -k * 45]),
@@ -65,40 +65,44 @@ const table = node('牌桌', { hidden: true }, [
       hidden: true,
     }),
   ]),
-  node('paiItem', { hidden: true, is: [use(Level_289_Pai, { pai: ref('./pai') })] }, [card('pai', 0, 0, 200)]),
+  node('paiItem', { hidden: true, components: [use(Level_289_Pai, { pai: ref('./pai') })] }, [card('pai', 0, 0, 200)]),
 ]);
 
-const tips = node('alertTips', { hidden: true, is: [use(Level_289_Tips, { tips: ref('./tips'), btn: ref('继续') })] }, [
-  node('tips', {}, [
-    words('一', d.said('欢迎来到魔法的世界！\n我是一个魔术师。'), 0, 440),
-    node('二', { hidden: true }, [
-      { ...words('话', d.said('我可以隔着屏幕，\n窥探你内心的想法。'), 0, 440), hidden: false },
-      pic('yanjing', d.eyes, 0, 34, 180, { hidden: true, look: 'bare', density: 1, is: [glows] }),
+const tips = node(
+  'alertTips',
+  { hidden: true, components: [use(Level_289_Tips, { tips: ref('./tips'), btn: ref('继续') })] },
+  [
+    node('tips', {}, [
+      words('一', d.said('欢迎来到魔法的世界！\n我是一个魔术师。'), 0, 440),
+      node('二', { hidden: true }, [
+        { ...words('话', d.said('我可以隔着屏幕，\n窥探你内心的想法。'), 0, 440), hidden: false },
+        pic('yanjing', d.eyes, 0, 34, 180, { hidden: true, look: 'bare', density: 1, components: [glows] }),
+      ]),
+      node('三', { hidden: true }, [
+        { ...words('话', d.said('接下来我需要你选中\n这其中的一张牌，\n并记住它。'), 0, 440), hidden: false },
+        pic('牌', d.deck, 0, -250, 520, { density: 1.25, components: [floats] }),
+      ]),
     ]),
-    node('三', { hidden: true }, [
-      { ...words('话', d.said('接下来我需要你选中\n这其中的一张牌，\n并记住它。'), 0, 440), hidden: false },
-      pic('牌', d.deck, 0, -250, 520, { density: 1.25, is: [floats] }),
-    ]),
-  ]),
-  choice('继续', '继续', C.orange, -540, true),
-]);
+    choice('继续', '继续', C.orange, -540, true),
+  ],
+);
 
 const finale = use(Level_289_End, {
   ...refs('shou1', 'shou2', 'shou3', 'shou3pai', 'shou4', 'shou4pai', 'mask', 'fire'),
   tips: ref('./tips'),
   btn: ref('神奇'),
 });
-const end = node('alertEnd', { hidden: true, is: [finale] }, [
+const end = node('alertEnd', { hidden: true, components: [finale] }, [
   overlay('暗', C.night, { hidden: false, opacity: 150 }),
   pic('牌堆', d.deck, 0, -250, 560, { density: 1 }),
   hand('shou1', d.hands[0], -240),
   hand('shou2', d.hands[1], -170),
   hand('shou3', d.hands[2], -170, card('shou3pai', HELD.x, HELD.y, 250)),
   node('shou4', { at: [0, 40], hidden: true }, [
-    pic('光', d.glory, 0, 0, 2000, { look: 'bare', density: 0.4, opacity: 150, is: [floats] }),
+    pic('光', d.glory, 0, 0, 2000, { look: 'bare', density: 0.4, opacity: 150, components: [floats] }),
     node('牌', { scale: 1.7 }, [
       card('shou4pai', 0, 0, BURNS / 1.38),
-      node('mask', { at: [0, BURNS / 2], size: [240, BURNS], anchor: [0.5, 1], is: [use(Mask)] }, [
+      node('mask', { at: [0, BURNS / 2], size: [240, BURNS], anchor: [0.5, 1], components: [use(Mask)] }, [
         card('背', 0, -BURNS / 2, BURNS / 1.38),
       ]),
       node(
@@ -131,7 +135,7 @@ export default bundle({
         }),
       ],
       [
-        endless('舞台', d.stage, 1100, { density: 0.7 }),
+        background('舞台', d.stage, 1100, { density: 0.7 }),
         actor('魔术师', d.performer, 0, -54, 720, { density: 1.25 }),
         table,
         tips,
@@ -154,7 +158,9 @@ export default bundle({
           choice('videoBtn2', '不看了', C.steel, -588),
         ),
         node('paiimg', {
-          is: [use(Level_289_Paiimg, Object.fromEntries(paiAll.map((name) => [name, asset.picture(`pai/${name}`)])))],
+          components: [
+            use(Level_289_Paiimg, Object.fromEntries(paiAll.map((name) => [name, asset.picture(`pai/${name}`)]))),
+          ],
         }),
       ],
     ),

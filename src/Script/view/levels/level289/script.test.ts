@@ -39,13 +39,13 @@ test('he throws away two different cards, and never the right one', () => {
 });
 
 test('the first play is spent, and the menu says so and begins anew', async () => {
-  const { level, told } = await play<Level_289>(289);
+  const { level, events } = await play<Level_289>(289);
   thinkOf(level, 0);
   finger(level.alertEnd.child('神奇'));
   run(0.3);
   finger(level.alertNext.child('nextBtn1'));
   run(0.1);
-  expect([game.storage.getItem(KEY), level.alertNext.child('nextBtn1/爱心').all(Label)[0]?.text, told]).toEqual([
+  expect([game.storage.getItem(KEY), level.alertNext.child('nextBtn1/爱心').all(Label)[0]?.text, events]).toEqual([
     '{"power":0}',
     'x0',
     ['restart'],

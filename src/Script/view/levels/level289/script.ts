@@ -2,10 +2,10 @@ import { fadeTo, game, Label, moveBy, type Node, scaleTo, together, wait } from 
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { leaveForList, playNextLevel } from '#script/view/game/nextLevel.ts';
 import { COLUMNS, paiAll, QUESTIONS, TIPS } from './data.ts';
 import { Level_289_End } from './Level_289_End.ts';
@@ -29,7 +29,7 @@ export class Level_289 extends LevelGameBase {
   alertNext!: Node;
   alertVideo!: Node;
 
-  override speech: VoiceForm = { overlap: true };
+  override speech: VoiceOptions = { overlap: true };
 
   /** Plays left. */
   power289 = 0;
@@ -46,7 +46,7 @@ export class Level_289 extends LevelGameBase {
     if (this.power289 > 0) this.startGame(this.power289 - 1);
     else this.alertVideo.active = true;
     this.voice.music();
-    this.scheduleOnce(() => frameOf(this).hide('gametitle', 'vvs'), 0);
+    this.scheduleOnce(() => hudOf(this).hide('gametitle', 'vvs'), 0);
   }
   override onDestroy(): void {
     MySoundMag.instance.stopBGM();

@@ -1,6 +1,6 @@
 import { art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
-import { besideNotch, endless } from '#script/view/base/prefab.ts';
+import { background, besideNotch } from '#script/view/base/prefab.ts';
 import { answerPage, joinLevel } from '#script/view/kinds/JoinPieces/prefab.ts';
 import { pieces } from './data.ts';
 import { amazed, cover, hourglass, pawnshop, scale, shelf } from './drawings.ts';
@@ -34,7 +34,7 @@ export default bundle({
       },
       lying: { 明: [-125, 75], 金: [38, 84], 宝: [150, 70], 贝: [-160, -100], 车: [-52, -70], 村: [110, -85] },
       scene: [
-        endless('当铺', pawnshop, 750, { density: 1.25 }),
+        background('当铺', pawnshop, 750, { density: 1.25 }),
         besideNotch('搁板', shelf),
         pic('秤', scale, 0, 104, 480, { look: 'paper' }, [
           text('chengLabel', '有宝贝就放上来', 0, -66, { size: 46, font: 'text', fit: [390, 70] }, {}, [

@@ -1,7 +1,7 @@
 import { art, C, dark, emoji, finger, oval, rect } from '#art/kit/index.ts';
-import { actor, bundle, inTime, node, overlay, pic, spoken, text, use } from '#art/prefab/index.ts';
+import { actor, bundle, limitSeconds, node, overlay, pic, spoken, text, use } from '#art/prefab/index.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { BAR, beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { BOYS_WISH, GOAL, mSoundTimeObj, patter, requests, WISH } from './data.ts';
 import * as d from './drawings.ts';
@@ -9,7 +9,7 @@ import { Level_290 } from './script.ts';
 
 const hidden = { hidden: true };
 const sparkle = (x: number, y: number, width = 110) =>
-  pic('anim', emoji('sparkles'), x, y, width, { hidden: true, look: 'bare', is: [beats] });
+  pic('anim', emoji('sparkles'), x, y, width, { hidden: true, look: 'bare', components: [beats] });
 
 /** What the fund pays for at each step, where it is anything. */
 const REWARDS = { 2: emoji('t-shirt'), 6: emoji('school'), 7: emoji('woman-teacher-light'), 8: emoji('books') };
@@ -48,7 +48,7 @@ export default bundle({
           pic('靶', d.board, 0, 30, 700, { look: 'paper', density: 0.6 }),
           actor('主播', d.target, 0, -20, 700),
           pic('飞镖', d.dart, -250, 150, 170, hidden),
-          pic('点他', finger(), -460, -740, 130, { z: 1, is: [beats] }),
+          pic('点他', finger(), -460, -740, 130, { z: 1, components: [beats] }),
         ]),
         node('男小孩位置', { at: [-540, -700] }),
         actor('点击男小孩', d.boy, -400, -640, 540, {}, [
@@ -57,12 +57,12 @@ export default bundle({
           pic('飞镖', d.dart, 150, 0, 150, hidden),
         ]),
         actor('点击女小孩', d.girl, 480, -680, 540, {}, [sparkle(150, -90)]),
-        prop('点击手机', d.phone, 40, -860, 200, { turn: 65, look: 'sticker', is: [beats] }),
+        prop('点击手机', d.phone, 40, -860, 200, { turn: 65, look: 'sticker', components: [beats] }),
         prop('移动靶子', d.board, 880, -50, 300, hidden),
         standing('移动铁铲', d.shovel, 1070, -820, 150, hidden),
         standing('移动玉米', d.corn, 40, -1240, 280, hidden),
         standing('移动电钻', d.drill, -450, -1112, 270, hidden, [
-          pic('logo', d.cob, -120, 50, 170, { ...hidden, is: [use(Grip)] }),
+          pic('logo', d.cob, -120, 50, 170, { ...hidden, components: [use(HitArea)] }),
         ]),
         standing('移动石头', d.stone, 680, -1220, 300, {}, [
           pic('logo', d.jade, 0, 0, 300, hidden),
@@ -89,7 +89,7 @@ export default bundle({
       above: [
         node(
           '弹幕',
-          { at: [0, 370], size: [640, 150], hidden: true, is: [use(SafeWidget, { top: 240 })] },
+          { at: [0, 370], size: [640, 150], hidden: true, components: [use(SafeWidget, { top: 240 })] },
           Object.entries(requests).map(comment),
         ),
         pic('手机特写', d.call, 0, 0, 420, { hidden: true, density: 1.4 }),
@@ -97,7 +97,10 @@ export default bundle({
       over: [overlay('白屏', C.white)],
     }),
   },
-  lines: inTime({ ...spoken('lad', Object.values(patter)), [WISH]: 'girl', [BOYS_WISH]: ['boy', WISH] }, mSoundTimeObj),
+  lines: limitSeconds(
+    { ...spoken('lad', Object.values(patter)), [WISH]: 'girl', [BOYS_WISH]: ['boy', WISH] },
+    mSoundTimeObj,
+  ),
   sounds: [
     ['bgm1', '静思'],
     '电话铃声',

@@ -41,9 +41,9 @@ test.each(['移动电钻', '移动靶子', '移动铁铲'])('the streamer has no
 });
 
 test('the whole stone knocks the streamer out', async () => {
-  const { level, told, heard } = await live();
+  const { level, events, log } = await live();
   carry(level, '移动石头', '主播', 5.5);
-  expect([told, heard.at(-2)]).toEqual([['restart'], '惨叫']);
+  expect([events, log.at(-2)]).toEqual([['restart'], '惨叫']);
 });
 
 test('the boy can still throw his darts when he has dug in between', async () => {
@@ -59,11 +59,11 @@ test('the boy can still throw his darts when he has dug in between', async () =>
 });
 
 test('once he has the whole stone, nothing keeps it from his head', async () => {
-  const { level, told } = await live();
+  const { level, events } = await live();
   carry(level, '移动玉米', '主播', 4);
   carry(level, '移动石头', '主播', 0);
   carry(level, '移动靶子', '主播', 7);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });
 
 test('however fast the boy is tapped, he throws one dart after the other', async () => {

@@ -36,7 +36,7 @@ export class Level_290 extends ProgressScene {
       this.onTap('手机特写', () => this.onClickPhone(), { on: 'press', once: true });
     },
     女小孩: (girl: Node) => {
-      this.disarm(girl);
+      this.disable(girl);
       if (this.idles(GIRL)) this.wish(GIRL, WISH);
     },
     男小孩: () => {
@@ -67,7 +67,7 @@ export class Level_290 extends ProgressScene {
   }
   /** The streamer says a line in a clip. */
   private present(clip: string, line: string, then = (): void => {}): void {
-    this.act(STREAMER, clip);
+    this.playClip(STREAMER, clip);
     this.onShowDialog(STREAMER, line, () => {
       this.settle(STREAMER, clip);
       then();
@@ -83,7 +83,7 @@ export class Level_290 extends ProgressScene {
   private rest(...people: string[]): void {
     for (const who of people) {
       const aims = who === BOY && this.part('靶子攻击').active;
-      this.act(who, who === STREAMER ? 'daiji' : aims ? AIMING : `${this.clipOf(who)}_1`);
+      this.playClip(who, who === STREAMER ? 'daiji' : aims ? AIMING : `${this.clipOf(who)}_1`);
     }
   }
   /** A clip is over, unless something else has begun meanwhile. */
@@ -92,7 +92,7 @@ export class Level_290 extends ProgressScene {
   }
   private wish(child: string, line: string): void {
     const clip = this.clipOf(child);
-    this.act(child, clip);
+    this.playClip(child, clip);
     this.onShowDialog(child, line, () => this.settle(child, clip));
   }
 
@@ -121,7 +121,7 @@ export class Level_290 extends ProgressScene {
     const rocket = this.part('场景遮罩/火箭');
     rocket.stop();
     rocket.setPosition(-this.content.x / this.content.scale + 480, -200).active = true;
-    this.act(rocket, '1');
+    this.playClip(rocket, '1');
     rocket.run(wait(1), moveBy(0.2, 0, 2000), hide());
   }
   private dressChildren(): void {
@@ -180,16 +180,16 @@ export class Level_290 extends ProgressScene {
   }
   private wireStunts(): void {
     const dig = (_who: Node, shovel: Node): boolean => this.dig(shovel);
-    this.dragItem('移动玉米', { onto: { [STREAMER]: (_, corn) => this.sell(corn, 'yumi_shuohua', 'corn') } });
+    this.dragItem('移动玉米', { on: { [STREAMER]: (_, corn) => this.sell(corn, 'yumi_shuohua', 'corn') } });
     this.dragItem('移动电钻', {
       reach: 0.4,
-      onto: { 玉米地: (field, drill) => this.skewer(field, drill), [STREAMER]: (_, drill) => this.gnaw(drill) },
+      on: { 玉米地: (field, drill) => this.skewer(field, drill), [STREAMER]: (_, drill) => this.gnaw(drill) },
     });
     this.dragItem('移动铁铲', {
-      onto: { 移动石头: (stone, shovel) => this.crack(stone, shovel), [STREAMER]: dig, [BOY]: dig, [GIRL]: dig },
+      on: { 移动石头: (stone, shovel) => this.crack(stone, shovel), [STREAMER]: dig, [BOY]: dig, [GIRL]: dig },
     });
-    this.dragItem('移动石头', { onto: { [STREAMER]: (_, stone) => this.handStone(stone) } });
-    this.dragItem('移动靶子', { onto: { [STREAMER]: (_, board) => this.standAtBoard(board) } });
+    this.dragItem('移动石头', { on: { [STREAMER]: (_, stone) => this.handStone(stone) } });
+    this.dragItem('移动靶子', { on: { [STREAMER]: (_, board) => this.standAtBoard(board) } });
     this.wireHead();
   }
 
@@ -209,7 +209,7 @@ export class Level_290 extends ProgressScene {
     drill.active = false;
     this.present('dianzuan_shuohua', patter.drill, () => {
       this.PlaySound('电钻');
-      this.act(STREAMER, 'dianzuan_zui');
+      this.playClip(STREAMER, 'dianzuan_zui');
       this.scheduleOnce(() => {
         this.voice.stop('电钻');
         this.settle(STREAMER, 'dianzuan_zui');
@@ -288,7 +288,7 @@ export class Level_290 extends ProgressScene {
         const off = x - head.toWorld().x;
         if (free() && Math.abs(off) >= SHAKE) sides.add(Math.sign(off));
       },
-      missed: () => {
+      laid: () => {
         const shaken = free() && sides.size === 2;
         sides.clear();
         if (!shaken) return;
@@ -304,16 +304,16 @@ export class Level_290 extends ProgressScene {
     if (this.num < 2) return false;
     const boy = this.part(BOY);
     const stepUp = (): void => {
-      boy.putAt(this.part('男小孩位置').toWorld());
+      boy.setWorldPosition(this.part('男小孩位置').toWorld());
       boy.opacity = 255;
       this.appear(`${BOY}/眼罩`);
       this.rest(BOY);
     };
     this.swap([board, STREAMER], ['靶子攻击']);
     this.content.x = 0;
-    this.act(TARGET, 'daiji_shuohua');
+    this.playClip(TARGET, 'daiji_shuohua');
     this.onShowDialog(TARGET, patter.board, () => {
-      this.act(TARGET, 'daiji_xinxi');
+      this.playClip(TARGET, 'daiji_xinxi');
       boy.run(fadeTo(0.2, 0), call(stepUp));
     });
     return true;
@@ -324,13 +324,13 @@ export class Level_290 extends ProgressScene {
     const landed = (): void => {
       dart.setPosition(from.x, from.y);
       stuck.active = true;
-      this.act(TARGET, 'daiji_shuohua');
+      this.playClip(TARGET, 'daiji_shuohua');
       if (this.mCurFBNum === 1) this.askForMore();
       else this.leaveBoard();
     };
     this.mCurFBNum++;
     this.swap([stuck], [dart]);
-    this.act(TARGET, 'daiji_haipa');
+    this.playClip(TARGET, 'daiji_haipa');
     playOnce(this.doll(BOY), 'feidao_xinyifu_shenzhi');
     dart.run(moveTo(0.3, goal.x, goal.y), call(landed), hide());
   }
@@ -338,7 +338,7 @@ export class Level_290 extends ProgressScene {
     this.onShowDialog(TARGET, patter.firstDart, () => {
       this.earn('darts');
       this.rest(BOY);
-      this.act(TARGET, 'daiji_xinxi');
+      this.playClip(TARGET, 'daiji_xinxi');
     });
   }
   private leaveBoard(): void {

@@ -72,12 +72,12 @@ export class Level_291 extends XrayScene {
     this.music('bgm1');
     blackout(
       this,
-      () => this.pose('灯', 1),
+      () => this.setState('灯', 1),
       () => this.startNext(),
     );
   }
   private startNext(): void {
-    this.pose('墙', 1);
+    this.setState('墙', 1);
     this.remove('女人');
     for (const part of this.parts(['透视女人', '透视手持', '透视腰子', '透视小丑', '帘子'])) part.active = true;
     this.lens.openMask(this.named(XRAY));

@@ -1,6 +1,6 @@
 import { focus, photo } from '#art/kit/index.ts';
-import { bundle, inTime, node, overlay, pic, ref, spoken, states } from '#art/prefab/index.ts';
-import { endless, strip } from '#script/view/base/prefab.ts';
+import { bundle, limitSeconds, node, overlay, pic, ref, spoken, states } from '#art/prefab/index.ts';
+import { background, strip } from '#script/view/base/prefab.ts';
 import { cameraStates, knockMark } from '#script/view/kinds/StoryScene/prefab.ts';
 import { secret, seenThrough, xray, xrayLevel } from '#script/view/kinds/Xray/prefab.ts';
 import { corridor, HAND, LAUGH, OPENING, room, WELCOME } from './data.ts';
@@ -20,7 +20,7 @@ export default bundle({
       lens: { at: [300, 290], hidden: true },
       scene: [
         node('scene1', {}, [
-          endless('走廊', hallway, undefined, backdrop),
+          background('走廊', hallway, undefined, backdrop),
           states('点击门框', { 关: { art: roomDoor, look: 'paper' }, 开: { art: ajar, look: 'paper' } }, 150, 300, 520),
           pic('点击水渍', seepage, 150, -315, 520, { look: 'bare' }),
           pic('点击门锁', brokenLock, 460, 250, 240, { look: 'bare' }),
@@ -28,7 +28,7 @@ export default bundle({
           pic('保洁', cleaner, -430, -480, 580),
         ]),
         node('scene2', { hidden: true }, [
-          endless('客房', suite, undefined, backdrop),
+          background('客房', suite, undefined, backdrop),
           states('门', { 关: { art: roomDoor, look: 'paper' }, 开: { art: darkDoor, look: 'paper' } }, 560, 465, 380),
           states('摄像头', cameraStates, 830, 850, 240),
           xray('透视电视', secrets.电视, 110, 680, 420),
@@ -44,7 +44,7 @@ export default bundle({
           xray('透视木工锯', secrets.木工锯, -380, -1090, 540),
         ]),
         node('scene3', { hidden: true }, [
-          endless('录像', footage, undefined, backdrop),
+          background('录像', footage, undefined, backdrop),
           pic('门', closet, 300, 300, 520, { look: 'paper' }),
           pic('尸体', wrapped, 300, -330, 760, { look: 'paper', hidden: true }),
           pic('手', claw, 1000, -310, 900, { look: 'bare', hidden: true }),
@@ -62,7 +62,7 @@ export default bundle({
       values: { hei: ref('alertX') },
     }),
   },
-  lines: inTime(
+  lines: limitSeconds(
     {
       ...spoken('auntie', [OPENING, ...Object.values(corridor), ...Object.values(room)]),
       ...spoken('boss', [WELCOME, room[HAND] as string, LAUGH]),

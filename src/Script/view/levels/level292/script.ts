@@ -14,7 +14,7 @@ export class Level_292 extends XrayScene {
     this.resetView(50);
     this.lens.setMask();
     this.timeline([
-      [1, () => this.tell(OPENING)],
+      [1, () => this.showCaption(OPENING)],
       [3, () => this.startScene1()],
     ]);
   }
@@ -24,7 +24,7 @@ export class Level_292 extends XrayScene {
       this.onTap(clue, () => this.notice(clue, line), { once: true });
   }
   private notice(clue: string, line: string): void {
-    this.tell(line);
+    this.showCaption(line);
     this.ring(this.part(clue));
     this.PlaySound('成功');
     this.setFont();
@@ -35,7 +35,7 @@ export class Level_292 extends XrayScene {
       this.PlaySound('开门');
       this.inTheDark(() => this.startScene2());
     };
-    this.pose('点击门框', 1);
+    this.setState('点击门框', 1);
     this.onTap('点击门框', goIn, { once: true });
   }
 
@@ -48,7 +48,7 @@ export class Level_292 extends XrayScene {
   }
   protected override OnAnswer({ name }: Node): void {
     this.answerCount++;
-    this.tell(room[name] as string);
+    this.showCaption(room[name] as string);
     this.setFont();
     if (name === HAND) {
       this.caught();
@@ -115,13 +115,13 @@ export class Level_292 extends XrayScene {
     this.enter('scene2');
     this.remove('取景框');
     this.content.x = 0;
-    this.pose('门', 1);
+    this.setState('门', 1);
     for (const part of this.parts(['老板', HAND])) part.active = true;
     this.lens.openMask(this.parts('透视被子'));
-    this.tell(WELCOME);
+    this.showCaption(WELCOME);
   }
   private caught(): void {
-    this.pose('老板', 1);
+    this.setState('老板', 1);
     this.timeline([
       [2.5, () => this.bossLeaps()],
       [4.5, () => this.win()],
@@ -135,7 +135,7 @@ export class Level_292 extends XrayScene {
       .child('alertLB/老板')
       .setScale(0.5)
       .run(scaleTo(0.2, Math.min(width, height) / 750));
-    this.tell(LAUGH);
+    this.showCaption(LAUGH);
   }
 
   private setFont(): void {

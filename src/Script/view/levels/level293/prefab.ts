@@ -1,7 +1,7 @@
 import { C, type Doll, jar, puppet } from '#art/kit/index.ts';
 import { actor, bundle, drawn, type NodeSpec, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { carded, clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
@@ -14,12 +14,12 @@ const VOICES = { rolewdl: 'man', rolepjl: 'beauty', rolexmq: 'scholar' } as cons
 const hidden = { hidden: true };
 
 /** Where a thing is tapped to be taken. */
-const tapArea = (key: string, x: number, y: number, w: number, h: number, options = {}) =>
+const answerArea = (key: string, x: number, y: number, w: number, h: number, options = {}) =>
   node(`答案${key}`, { at: [x, y], size: [w, h], ...options });
-/** A thing and its tap area. */
+/** A thing and its answer area. */
 const loot = (key: keyof typeof d.loot, x: number, y: number, width: number, options = {}) => [
   pic(key, d.loot[key], x, y, width, { look: 'paper', ...options }),
-  tapArea(key, x, y, width, Math.max(180, (width * d.loot[key].h) / d.loot[key].w), options),
+  answerArea(key, x, y, width, Math.max(180, (width * d.loot[key].h) / d.loot[key].w), options),
 ];
 const role = (name: string, who: Doll, x: number, y: number, height: number, acts = {}, worn = {}) =>
   actor(name, puppet(who, { daiji: 'idle', daiji_shuohua: 'talk', ...acts }, worn), x, y, height);
@@ -47,7 +47,9 @@ export default bundle({
       height: 2 * (1334 - BELOW),
       scene: [
         // Along the wall
-        ['参', '茸', '酒'].map((word, i) => whole(pic('坛', jar(word), -620 + i * 200, 770, 116, { look: 'bare' }))),
+        ['参', '茸', '酒'].map((word, i) =>
+          avoidOverlap(pic('坛', jar(word), -620 + i * 200, 770, 116, { look: 'bare' })),
+        ),
         pic('衣柜1', d.wardrobes[0].shut, -585, 400, 300, { look: 'paper' }, [
           pic('开', d.wardrobes[0].open, 0, 0, 300, { look: 'bare', hidden: true }),
         ]),
@@ -60,7 +62,7 @@ export default bundle({
         loot('画', 14, 580, 220),
         loot('青花瓷', 14, 304, 180),
         pic('地契', d.loot.地契, 490, 300, 210, { look: 'paper' }),
-        tapArea('地契', 490, 300, 240, 190, hidden),
+        answerArea('地契', 490, 300, 240, 190, hidden),
         states(
           '被子',
           { 盖着: drawn(d.quilt, 480, { look: 'paper' }), 掀开: drawn(d.quiltBack, 480, { look: 'paper' }) },
@@ -85,7 +87,7 @@ export default bundle({
           -730,
           250,
         ),
-        tapArea('生蚝', -285, -730, 250, 220, hidden),
+        answerArea('生蚝', -285, -730, 250, 220, hidden),
         loot('枸杞', 0, -730, 240),
         loot('金碗筷', 280, -730, 240),
         states(
@@ -95,14 +97,14 @@ export default bundle({
           -720,
           260,
         ),
-        tapArea('金砖', 565, -720, 260, 220, hidden),
+        answerArea('金砖', 565, -720, 260, 220, hidden),
         pic('钥匙', d.key, 120, -520, 180, hidden),
         node('chuiziX', hidden, [actor('锤', puppet(d.blow, { newAnimation: 'chop' }), 130, 60, 300)]),
       ],
       above: [
         cards,
-        pic('欠条', d.bill, -284, -504, 164, { look: 'paper', is: [use(Widget, { bottom: 22 })] }, [
-          text('欠款', `${DEBT}`, 0, -30, { size: 36, color: C.red }, { is: [use(UIJumpText)] }),
+        pic('欠条', d.bill, -284, -504, 164, { look: 'paper', components: [use(Widget, { bottom: 22 })] }, [
+          text('欠款', `${DEBT}`, 0, -30, { size: 36, color: C.red }, { components: [use(UIJumpText)] }),
         ]),
       ],
       values: { ...carded, font: ref('欠款') },

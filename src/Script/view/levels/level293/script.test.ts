@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Level_293 } from '#script/view/levels/level293/script.ts';
 import { act, ready, run, type Step, swipe, touch } from '#test/playing.ts';
-import { comesIn } from '#test/waiting.ts';
+import { expectAfter } from '#test/waiting.ts';
 
 const enter = () => ready<Level_293>(293, 1);
 
@@ -11,7 +11,7 @@ test('cheap things among the ten begin the level anew', async () => {
   for (const thing of ['韭菜', '枸杞', '药罐', '高跟鞋', '画', '生蚝', '绿帽子', '金砖', '青花瓷'])
     act(played.level, `答案${thing}`);
   touch(played.level, '答案金碗筷');
-  comesIn(played, 3, 'restart');
+  expectAfter(played, 3, 'restart');
 });
 
 test.each<[string, Step[], string]>([

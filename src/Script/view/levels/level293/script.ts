@@ -1,5 +1,5 @@
 import { call, jumpBy, type Node } from '#engine';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
@@ -11,7 +11,7 @@ export class Level_293 extends FindScene {
   /** Shows what is still owed. */
   font!: Node;
 
-  override view: ViewForm = { maxImageScale: 1.2 };
+  override view: ViewportOptions = { maxImageScale: 1.2 };
   override dragging = drags.plain;
   override sign = '答案';
   override finds = 10;
@@ -29,19 +29,19 @@ export class Level_293 extends FindScene {
     this.wireQuilt();
     this.onTap('生蚝', () => this.open('生蚝'), { once: true });
     this.onTap('衣柜1', () => this.findHat(), { once: true });
-    this.onTap('衣柜2', () => this.pose('衣柜2', '开'), { once: true });
+    this.onTap('衣柜2', () => this.setState('衣柜2', '开'), { once: true });
     this.drag('锤子', {
-      onto: ['金砖', 'rolepjl'],
+      on: ['金砖', 'rolepjl'],
       again: true,
-      hit: (target) => (target.name === '金砖' ? this.breakBox(target) : this.hitHer(target)),
+      do: (target) => (target.name === '金砖' ? this.breakBox(target) : this.hitHer(target)),
     });
   }
 
   private remark(key: Key): void {
     const [who, line, seconds] = answerMsg[key];
     this.say(who, line, seconds);
-    this.act(who, 'daiji_shuohua');
-    this.scheduleOnce(() => this.act(who, 'daiji'), seconds);
+    this.playClip(who, 'daiji_shuohua');
+    this.scheduleOnce(() => this.playClip(who, 'daiji'), seconds);
   }
 
   // ---- What he takes
@@ -71,11 +71,11 @@ export class Level_293 extends FindScene {
     }, 0);
   }
   private open(cover: string, clue = cover): void {
-    this.pose(cover, 1);
+    this.setState(cover, 1);
     this.reveal(`答案${clue}`);
   }
   private findHat(): void {
-    this.pose('衣柜1', '开');
+    this.setState('衣柜1', '开');
     this.reveal('绿帽子', '答案绿帽子');
   }
 
@@ -89,7 +89,7 @@ export class Level_293 extends FindScene {
       },
       end: () => {
         if (!thrown) return;
-        this.disarm('被子x');
+        this.disable('被子x');
         this.remove('被子x');
         this.open('被子', '地契');
       },
@@ -108,7 +108,7 @@ export class Level_293 extends FindScene {
   }
   private breakBox(box: Node): void {
     box.width = 0;
-    this.disarm(box);
+    this.disable(box);
     this.strike(box.x, box.y, () => {
       this.PlaySound('盒子碎');
       this.open('金砖');
@@ -119,19 +119,19 @@ export class Level_293 extends FindScene {
       this.doll(her).show('钥匙', this.blows ? null : '松了');
       if (++this.blows === 2) this.dropKey();
       this.remark('锤子打');
-      this.act(her, 'daiji_aizou');
+      this.playClip(her, 'daiji_aizou');
     });
   }
   /** It falls out of her hair, and can be taken up where it lands. */
   private dropKey(): void {
     const key = this.part('钥匙');
     key.setPosition(key.x - 150, key.y + 580).active = true;
-    const land = (): void => this.drag(key, { onto: ['衣柜2'], again: true, hit: () => this.unlockCasket() });
+    const land = (): void => this.drag(key, { on: ['衣柜2'], again: true, do: () => this.unlockCasket() });
     key.run(jumpBy(0.5, 150, -580, 50), call(land));
   }
   private unlockCasket(): void {
     if (!this.part('衣柜2/开').active) return;
-    this.disarm('钥匙', '衣柜2');
+    this.disable('钥匙', '衣柜2');
     this.remove('钥匙');
     for (const part of this.parts(['衣柜2/开锁', '十全大补丸'])) part.active = true;
     this.reveal('答案十全大补丸');

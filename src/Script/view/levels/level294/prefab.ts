@@ -1,7 +1,19 @@
 import { type Art, C, card, emoji, handprint, button as pill, steam } from '#art/kit/index.ts';
-import { actor, addTimeButton, bundle, button, inTime, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
+import {
+  actor,
+  addTimeButton,
+  bundle,
+  button,
+  limitSeconds,
+  node,
+  pic,
+  ref,
+  spoken,
+  text,
+  use,
+} from '#art/prefab/index.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { beats, progressLevel, prop, standing } from '#script/view/kinds/PrefixItemScene/prefab.ts';
 import { chores, GREETING } from './data.ts';
 import * as d from './drawings.ts';
@@ -35,7 +47,7 @@ export default bundle({
         node('mapNode', {}, [
           // Upstairs
           standing('点击厕所关', d.toiletDoor, -870, 165, 330, {}, [
-            pic('logo', d.cries, 70, -130, 300, { look: 'bare', is: [use(Grip)] }),
+            pic('logo', d.cries, 70, -130, 300, { look: 'bare', components: [use(HitArea)] }),
           ]),
           standing('厕所开', d.closet, -870, 165, 330, hidden),
           standing('厕所马桶', d.seat, -860, 180, 220, hidden),
@@ -49,7 +61,7 @@ export default bundle({
           ]),
           node('移动朋友1', { at: [140, 300], size: [330, 500] }, [
             actor('logo', d.heavyFriend, 0, 0, 500),
-            pic('字条', d.note('死沉！长按再拖'), 0, -235, 350, { turn: -3, is: [use(Grip)] }),
+            pic('字条', d.note('死沉！长按再拖'), 0, -235, 350, { turn: -3, components: [use(HitArea)] }),
           ]),
           // The kitchen
           standing('冰箱', d.fridge, -980, -760, 360, {}, [
@@ -68,7 +80,9 @@ export default bundle({
             pic('啤酒瓶', d.empty, 40, 146, 56, { look: 'paper', turn: 155 }),
           ]),
           // The living room
-          actor('老公', d.husband, 760, -480, 500, {}, [pic('anim', emoji('zzz'), 170, 190, 130, { is: [beats] })]),
+          actor('老公', d.husband, 760, -480, 500, {}, [
+            pic('anim', emoji('zzz'), 170, 190, 130, { components: [beats] }),
+          ]),
           node('点击老公', { at: [760, -480], size: [320, 480] }),
           prop('脸', handprint(), 810, -440, 90, { hidden: true, look: 'bare', size: [600, 600] }),
           prop('桌上水渍', d.spill('#b5402e', 2), 860, -866, 220, { look: 'bare', size: [440, 400] }),
@@ -79,7 +93,7 @@ export default bundle({
           prop('移动朋友姿势4', d.poses[3], -420, -930, 580, hidden),
           // What is carried about
           node('移动锅', { at: [-130, -330], size: [340, 400] }, [
-            pic('anim', d.flames, -10, 90, 320, { look: 'bare', is: [beats] }),
+            pic('anim', d.flames, -10, 90, 320, { look: 'bare', components: [beats] }),
             pic('logo', steam(), -20, 70, 150, { hidden: true, look: 'bare' }),
             pic('锅', d.pot, 30, -66, 330, { look: 'paper' }),
             // Narrow, or the view would slide away from the hungry friend: see `edges`.
@@ -102,11 +116,11 @@ export default bundle({
       bar: way,
       marks: [pic('家', emoji('house'), way.length / 2 + 34, 6, 66), pic('logo', d.woman, -way.length / 2, 8, 62)],
       above: [
-        addTimeButton(-230, -600, { label: '老婆慢点', is: [use(SafeWidget, { bottom: 18 })] }),
+        addTimeButton(-230, -600, { label: '老婆慢点', components: [use(SafeWidget, { bottom: 18 })] }),
         button('addGet', pill(C.red, 168, 76), 146, 472, 168, {
           label: '收拾好了',
           labelLook: { size: 36 },
-          is: [use(SafeWidget, { top: 166 })],
+          components: [use(SafeWidget, { top: 166 })],
         }),
         actor('女人', d.wife, 0, -330, 620, { hidden: true, density: 1.3 }),
         node('字幕', hidden, [tip(1, '高空抛物，可是违法的！'), tip(2, '垃圾桶早就满了！')]),
@@ -115,7 +129,7 @@ export default bundle({
     }),
   },
   lines: {
-    ...inTime(spoken('woman', verdicts), 2.2),
+    ...limitSeconds(spoken('woman', verdicts), 2.2),
     痴汉笑死: ['worker', '嘿嘿嘿嘿！'],
     小孩笑: ['boy', '哈哈哈哈！'],
   },

@@ -10,7 +10,7 @@ test.each([
   [false, 240],
 ])('the wife names the first undone chore when the bar is full (short host: %s)', async (short, seconds) => {
   const host = vi.spyOn(GamePlatform, 'is_TT_GAME').mockReturnValue(short);
-  const { level, heard, told } = await ready<Level_294>(294);
+  const { level, log, events } = await ready<Level_294>(294);
   host.mockRestore();
   press(level, '厕所关', '厕所儿子');
   run(20);
@@ -19,7 +19,7 @@ test.each([
   run(seconds - 0.5);
   expect(level.part('女人').active).toBe(false);
   run(4);
-  expect([heard.at(-2), told]).toEqual([chores.铁锅, ['restart']]);
+  expect([log.at(-2), events]).toEqual([chores.铁锅, ['restart']]);
 });
 
 test('window and full bin refuse everything, an empty bin takes one sort, and a bottle counts only behind the shut door', async () => {
@@ -59,9 +59,9 @@ test('pulled by the cold pan, the dish gets to the friend at the edge of the scr
 });
 
 test('the heavy friend does not follow a hasty finger, and giggles at a poke', async () => {
-  const { level, heard } = await ready<Level_294>(294);
+  const { level, log } = await ready<Level_294>(294);
   touch(level, '移动朋友1');
-  expect(heard).toEqual(['痴汉笑死']);
+  expect(log).toEqual(['痴汉笑死']);
   carry(level, '移动朋友1', '窗户');
   expect(level.part('移动朋友1').active).toBe(true);
 });

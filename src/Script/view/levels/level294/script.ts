@@ -45,9 +45,9 @@ export class Level_294 extends ProgressScene {
     电脑屏幕特写: () => this.closeStream(),
     关闭电脑跳舞: () => {
       this.closeStream();
-      this.disarm('点击电脑屏幕');
+      this.disable('点击电脑屏幕');
       this.appear('点击电脑屏幕/logo');
-      this.act('移动朋友1', 'mihu');
+      this.playClip('移动朋友1', 'mihu');
       this.done.add('直播');
     },
     老公: () => this.PlaySound('老公呼噜声'),
@@ -60,20 +60,20 @@ export class Level_294 extends ProgressScene {
     this.scene = this.mapNode;
     this.tapItems([...this.mapNode.children, ...this.part(STREAM).children]);
     this.onTap(this.addGet, () => this.callHer(), { on: 'press' });
-    this.carry('移动锅', { onto: { 灶台锅: (spot, pot) => this.quench(spot, pot) } });
-    this.carry('移动巴掌拍', { onto: { 脸: (mark, hand) => this.slap(mark, hand) } });
-    this.carry('移动碗筷脏', { onto: { 灶台碗: (spot, dishes) => this.wash(spot, dishes) } }, '拿碗筷');
+    this.carry('移动锅', { on: { 灶台锅: (spot, pot) => this.quench(spot, pot) } });
+    this.carry('移动巴掌拍', { on: { 脸: (mark, hand) => this.slap(mark, hand) } });
+    this.carry('移动碗筷脏', { on: { 灶台碗: (spot, dishes) => this.wash(spot, dishes) } }, '拿碗筷');
     const feed = POSES.slice(0, 3).map((pose): [string, Drop] => [
       `${pose}/菜`,
       (mouth, dish) => this.feed(mouth, dish),
     ]);
-    this.carry('移动锅/移动菜', { onto: { ...this.waysOut('剩菜'), ...Object.fromEntries(feed) } });
+    this.carry('移动锅/移动菜', { on: { ...this.waysOut('剩菜'), ...Object.fromEntries(feed) } });
     this.catches(this.part('移动锅/移动菜/trigger'));
     const refill: Drop = (spot, bottle) => this.refill(spot, bottle);
-    this.carry('移动啤酒', { onto: { 移动灶台啤酒: refill, ...this.waysOut('啤酒瓶') } }, '拖动酒瓶');
+    this.carry('移动啤酒', { on: { 移动灶台啤酒: refill, ...this.waysOut('啤酒瓶') } }, '拖动酒瓶');
     this.carry('移动朋友姿势4', {
-      onto: { '冰箱/朋友': this.intoFridge('下') },
-      missed: (friend) => this.putBack(friend, () => this.onChangePYStatus()),
+      on: { '冰箱/朋友': this.intoFridge('下') },
+      laid: (friend) => this.putBack(friend, () => this.onChangePYStatus()),
     });
     this.wireMop();
     this.wireHeavyFriend();
@@ -120,10 +120,10 @@ export class Level_294 extends ProgressScene {
     lockUntilPopup(this);
     this.closeStream();
     this.appear('女人');
-    this.act('女人', `${mood}_shuohua`);
+    this.playClip('女人', `${mood}_shuohua`);
     this.say('女人', undone ? chores[undone] : GREETING, 2 + GROWS);
     this.scheduleOnce(() => {
-      this.act('女人', mood);
+      this.playClip('女人', mood);
       if (undone) this.restart();
       else this.win();
     }, 2 + GROWS);
@@ -175,7 +175,7 @@ export class Level_294 extends ProgressScene {
       pressed: (touch) => {
         this.mClickPYTime = this.world.time;
         if (item.parent !== this.mapNode) this.mapNode.addChild(item);
-        item.putAt(touch);
+        item.setWorldPosition(touch);
         if (sound) this.PlaySound(sound);
       },
     });
@@ -200,10 +200,10 @@ export class Level_294 extends ProgressScene {
     };
     this.dragItem(friend, {
       along: 'nowhere',
-      onto: { 窗户: pushOut },
+      on: { 窗户: pushOut },
       pressed: () => (this.mClickPYTime = this.world.time),
       moved: (touch) => this.held >= HEAVE && this.follow(friend, touch),
-      missed: () => this.putBack(friend, () => this.PlaySound('痴汉笑死')),
+      laid: () => this.putBack(friend, () => this.PlaySound('痴汉笑死')),
     });
   }
   private intoFridge(door: '上' | '下'): Drop {
@@ -244,7 +244,7 @@ export class Level_294 extends ProgressScene {
     this.scheduleOnce(then, seconds);
   }
   private quench(spot: Node, pot: Node): void {
-    this.disarm(pot);
+    this.disable(pot);
     this.catches(pot.find('移动菜/凉锅')); // whoever pulls at the pan now means the dish in it
     pot.setPosition(spot.x, spot.y);
     this.rinse(spot, pot.child('logo'), 2, () => {
@@ -262,13 +262,13 @@ export class Level_294 extends ProgressScene {
     });
   }
   private refill(spot: Node, bottle: Node): void {
-    const onto = { ...this.waysOut('啤酒瓶'), '冰箱/啤酒水': this.intoFridge('上') };
+    const on = { ...this.waysOut('啤酒瓶'), '冰箱/啤酒水': this.intoFridge('上') };
     bottle.active = false;
-    this.rinse(spot, spot.child('logo'), 1, () => this.carry(spot, { onto }, '拖动酒瓶'));
+    this.rinse(spot, spot.child('logo'), 1, () => this.carry(spot, { on }, '拖动酒瓶'));
   }
   private feed(mouth: Node, dish: Node): void {
     const { x, y } = this.placeOf(mouth, dish);
-    this.disarm(dish);
+    this.disable(dish);
     this.remove(...POSES.slice(0, 2).map((pose) => `${pose}/梦`)); // of food
     this.PlaySound('吃东西');
     dish.run(
@@ -280,11 +280,11 @@ export class Level_294 extends ProgressScene {
   private slap(mark: Node, hand: Node): void {
     this.PlaySound('扇巴掌声');
     this.swap([hand, '点击老公', '老公/anim'], [mark]);
-    this.act('老公', 'aizou');
+    this.playClip('老公', 'aizou');
     this.done.add('人没醒');
     this.scheduleOnce(() => {
       this.remove(mark);
-      this.act('老公', 'zhengchang');
+      this.playClip('老公', 'zhengchang');
     }, 1);
   }
   private wireMop(): void {
@@ -295,11 +295,11 @@ export class Level_294 extends ProgressScene {
         this.done.add(stain.name as Chore);
       };
       this.PlaySound('拖地声');
-      this.disarm(mop);
+      this.disable(mop);
       this.spent.add(stain);
       this.hide(stain, 0.8);
       mop.run(...[-100, 100, 100, -100].map((way) => moveBy(0.2, way, 0)), call(wiped));
     };
-    this.carry('移动拖把', { onto: { 桌上水渍: wipe, 地面水渍: wipe } });
+    this.carry('移动拖把', { on: { 桌上水渍: wipe, 地面水渍: wipe } });
   }
 }

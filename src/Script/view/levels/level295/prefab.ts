@@ -1,6 +1,6 @@
 import { bush, C, cloud, type Doll, emoji, splash } from '#art/kit/index.ts';
-import { bundle, flat, inTime, node, overlay, pic, ref, states, text } from '#art/prefab/index.ts';
-import { endless, person } from '#script/view/base/prefab.ts';
+import { bundle, flat, limitSeconds, node, overlay, pic, ref, states, text } from '#art/prefab/index.ts';
+import { background, person } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { lines } from './data.ts';
 import * as d from './drawings.ts';
@@ -25,7 +25,7 @@ export default bundle({
       width: 1900,
       scene: [
         // The lake
-        endless('远岸', d.farShore, undefined, { at: [0, 525], density: 0.8 }, [
+        background('远岸', d.farShore, undefined, { at: [0, 525], density: 0.8 }, [
           // When the moon is up, school is over.
           flat(emoji('school'), -590, 120, 230),
           flat(cloud(), -860, 440, 360),
@@ -36,7 +36,7 @@ export default bundle({
         node('group1', {}, [woman('老婆', d.wife, -390, 'duster'), woman('老妈', d.mother, 390, 'slipper')]),
         pic('水面', d.surface, 0, -260, undefined, layer),
         // The shore
-        endless('岸', d.shore, undefined, { at: [0, -1025], density: 0.8 }, [
+        background('岸', d.shore, undefined, { at: [0, -1025], density: 0.8 }, [
           flat(bush(), -900, 400, 400),
           flat(bush(C.green, C.white), 940, 380, 380),
           flat(bush(C.green), -690, -300, 330),
@@ -78,7 +78,7 @@ export default bundle({
     }),
   },
   lines: {
-    ...inTime(lines, {
+    ...limitSeconds(lines, {
       '救我！': 1,
       '你不爱我了么？还不赶紧救我！': 2,
       '老娘养你几十年，不得先救我？': 2,

@@ -4,15 +4,15 @@ import { beside, ready, run, touch } from '#test/playing.ts';
 
 test.each(['游泳圈', '气球'])('whoever saves one woman with the %s has the other one against him', async (by) => {
   for (const woman of ['老婆', '老妈']) {
-    const { level, told } = await ready<Level_295>(295, 4);
+    const { level, events } = await ready<Level_295>(295, 4);
     touch(level, by, { x: 375, y: 800 });
     run(5);
-    expect(told).toEqual([]);
+    expect(events).toEqual([]);
     touch(level, by, woman);
     run(0.6);
     expect([level.part(by).active, level.part(`group1/${woman}2/${by}`).shown]).toEqual([false, true]);
     run(4.4);
-    expect(told).toEqual(['restart']);
+    expect(events).toEqual(['restart']);
   }
 });
 

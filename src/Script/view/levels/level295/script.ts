@@ -11,7 +11,7 @@ import {
   turnBy,
   wait,
 } from '#engine';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Part, StoryScene, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
@@ -31,7 +31,7 @@ export class Level_295 extends StoryScene<Line> {
   laopo!: Node;
   laoma!: Node;
 
-  override view: ViewForm = { maxImageScale: 1.2 };
+  override view: ViewportOptions = { maxImageScale: 1.2 };
   override linesLock = 'scene' as const;
   override dragging = drags.plain;
 
@@ -54,11 +54,11 @@ export class Level_295 extends StoryScene<Line> {
     this.onTap('老婆', () => this.say('老婆', '你不爱我了么？还不赶紧救我！'));
     this.onTap('老妈', () => this.say('老妈', '老娘养你几十年，不得先救我？'));
     this.onTap('手机', () => this.callHelp(), { once: true, always: true, within: TAP_TRAVEL });
-    this.drag('游泳圈', { onto: WOMEN, stays: true, hit: ({ name }) => this.giveRing(name as Woman) });
-    this.drag('气球', { onto: WOMEN, stays: true, hit: ({ name }) => this.giveBalloon(name as Woman) });
-    this.drag('电池', { onto: ['水泵'], hit: () => this.pump() });
+    this.drag('游泳圈', { on: WOMEN, stays: true, do: ({ name }) => this.giveRing(name as Woman) });
+    this.drag('气球', { on: WOMEN, stays: true, do: ({ name }) => this.giveBalloon(name as Woman) });
+    this.drag('电池', { on: ['水泵'], do: () => this.pump() });
     const { x, y } = this.part('太阳');
-    this.drag('太阳', { along: 'x', missed: () => this.dropSun(x, y) });
+    this.drag('太阳', { along: 'x', laid: () => this.dropSun(x, y) });
     this.wireBoard();
   }
 
@@ -67,9 +67,9 @@ export class Level_295 extends StoryScene<Line> {
     const { other, [by]: complaint } = JEALOUS[saved];
     const help = this.part(`group1/${saved}2`);
     this.hide(by, 0.5);
-    this.pose(help, by);
+    this.setState(help, by);
     this.show(help);
-    this.act(saved, '得救');
+    this.playClip(saved, '得救');
     this.say(other, complaint, seconds);
     return help;
   }
@@ -83,7 +83,7 @@ export class Level_295 extends StoryScene<Line> {
       [1.5, () => this.lines.quiet()], // or she leaps behind her own bubble
       [1.5, () => this.splash([other], 0.1)],
       [1.5, () => this.leap([other], up, down)],
-      [1.6, () => this.act('老公', 'daiji_tou')],
+      [1.6, () => this.playClip('老公', 'daiji_tou')],
       [2.1, () => this.PlaySound(`${other}打人`)],
       [2.1, () => this.hide([other, '老公'], 0.1)],
       [2.1, () => this.show('特写', 0.1)],
@@ -104,7 +104,7 @@ export class Level_295 extends StoryScene<Line> {
   }
   /** They come out of the water, armed. */
   private leap(women: readonly Woman[], ...way: Action[]): void {
-    this.act(women, '追打');
+    this.playClip(women, '追打');
     for (const woman of this.parts(women))
       this.part('group2')
         .addChild(woman)
@@ -126,17 +126,17 @@ export class Level_295 extends StoryScene<Line> {
       water.run(wait(1), fadeTo(1, 0), fadeTo(1, 255));
     }
     const turn = (state: number): void => {
-      for (const pipe of ['水泵/抽水', '水泵/排水']) this.pose(pipe, state);
+      for (const pipe of ['水泵/抽水', '水泵/排水']) this.setState(pipe, state);
     };
     const pour = (pours: boolean): void => {
-      this.act(WOMEN, pours ? '倒水' : '泡着');
+      this.playClip(WOMEN, pours ? '倒水' : '泡着');
       for (const woman of this.parts(WOMEN)) woman.child('shui').active = pours;
     };
     this.timeline([
       [0, () => turn(1)],
       [0, () => this.PlaySound('抽水泵')],
       [2, () => turn(0)],
-      [2, () => this.pose('水泵/抽水', '完')],
+      [2, () => this.setState('水泵/抽水', '完')],
       [2, () => this.PlaySound('放水声')],
       [2, () => pour(true)],
       [4, () => pour(false)],
@@ -155,7 +155,7 @@ export class Level_295 extends StoryScene<Line> {
         way += Math.hypot(finger.dx, finger.dy);
         mud.opacity = Math.max(0, 255 * (1 - way / 1000));
         rag.active = true;
-        rag.putAt(finger);
+        rag.setWorldPosition(finger);
       },
       missed: () => {
         rag.active = false;
@@ -168,14 +168,14 @@ export class Level_295 extends StoryScene<Line> {
   private callGuard(): void {
     const guard = this.part('保安');
     this.locked = true;
-    this.disarm('告示牌');
+    this.disable('告示牌');
     this.show(guard);
     guard.x += 900;
     this.timeline([
       [0, () => guard.run(moveBy(0.5, -900, 0))],
       [0.5, () => this.say(guard, '你们是不识字还是咋滴？', 1.7)],
       [2.2, () => this.standUp('你又没写不能泡澡！走开！', 1.8)],
-      [2.2, () => this.act(guard, 'daiji_haipa')],
+      [2.2, () => this.playClip(guard, 'daiji_haipa')],
       [4, () => guard.run(moveBy(0.2, 900, 0))],
       [4, () => this.unlock()],
     ]);
@@ -212,9 +212,9 @@ export class Level_295 extends StoryScene<Line> {
     sun.run(moveTo(0.5, sets ? -x : x, y));
     if (!sets) return;
     this.locked = true;
-    this.disarm(sun);
+    this.disable(sun);
     this.timeline([
-      [0, () => this.pose(sun, '月亮')],
+      [0, () => this.setState(sun, '月亮')],
       [0, () => this.show('夜色')],
       [0.5, () => this.PlaySound('下课铃声')],
       [1.5, () => this.show('儿子')],

@@ -3,7 +3,7 @@ import { actor, bundle, button, drawn, node, overlay, pic, ref, states, use } fr
 import { Sprite, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { blast, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { BRIDE } from './data.ts';
 import * as d from './drawings.ts';
@@ -12,8 +12,8 @@ import { Level_296 } from './script.ts';
 const hidden = { hidden: true };
 const paper = { look: 'paper' } as const;
 const bare = { look: 'bare' } as const;
-const buzzes = { ...bare, is: [use(Wobble, { turn: 10, rise: 10, seconds: 0.4 })] };
-const sways = { hidden: true, is: [use(Wobble, { turn: 4, breath: 0.03, seconds: 0.9 })] };
+const buzzes = { ...bare, components: [use(Wobble, { turn: 10, rise: 10, seconds: 0.4 })] };
+const sways = { hidden: true, components: [use(Wobble, { turn: 4, breath: 0.03, seconds: 0.9 })] };
 const video = { ...bare, hidden: true, density: 0.7 };
 
 /** A piece of furniture, and the handle of its drawer. */
@@ -54,7 +54,7 @@ export default bundle({
         pic('妹子抓痒', d.bitten, 70, -160, 506, sways),
         pic('被子', d.quilt, 70, -620, 780, paper),
         node('进度条', { at: [130, -810] }, [
-          node('值', { is: [use(Sprite, { picture: drawn(d.progress, 568, bare), mode: 'filled', fill: 0 })] }),
+          node('值', { components: [use(Sprite, { picture: drawn(d.progress, 568, bare), mode: 'filled', fill: 0 })] }),
         ]),
         actor('遥控器', puppet(d.remote, { an: 'pulse' }), -130, -610, 200),
         pic('粉饼', d.powder, 260, -610, 190),
@@ -77,7 +77,7 @@ export default bundle({
           pic('灯', d.searchlight, 0, 360, 300, paper),
         ]),
         node('绳子', { at: [-170, 877], size: [180, 920] }, [
-          pic('绳', d.rope, 0, 260, 120, { ...paper, is: [use(Grip)] }),
+          pic('绳', d.rope, 0, 260, 120, { ...paper, components: [use(HitArea)] }),
         ]),
         // What comes of it
         pic('风', d.wind, -290, 260, 800, { ...bare, ...sways, density: 0.6 }),
@@ -92,13 +92,13 @@ export default bundle({
         blast(260, 0),
       ],
       above: [
-        button('caidanBtn', d.eggButton, 314, 450, 100, { is: [use(SafeWidget, { top: 160 })] }),
+        button('caidanBtn', d.eggButton, 314, 450, 100, { components: [use(SafeWidget, { top: 160 })] }),
         overlay('alertX', C.white),
       ],
       over: [
-        node('alertCD', { size: [2400, 2400], hidden: true, is: [use(TouchBlocker)] }, [
+        node('alertCD', { size: [2400, 2400], hidden: true, components: [use(TouchBlocker)] }, [
           overlay('bg', C.night, { hidden: false, opacity: 190 }),
-          pic('卡片', d.offer, 0, 0, 560, { ...bare, density: 1.2, is: [use(TouchBlocker)] }),
+          pic('卡片', d.offer, 0, 0, 560, { ...bare, density: 1.2, components: [use(TouchBlocker)] }),
           button('btn2', d.teaser, 0, 44, 460, { ...bare, density: 1.2 }),
           button('btn', pill(C.rose, 420, 104), 0, -232, 420, { label: '看视频解锁', labelLook: { size: 48 } }),
         ]),

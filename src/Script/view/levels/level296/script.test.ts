@@ -3,7 +3,7 @@ import { Sprite } from '#engine';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import type { Level_296 } from '#script/view/levels/level296/script.ts';
 import { act, finger, ready, run, swipe, touch } from '#test/playing.ts';
-import { comesIn } from '#test/waiting.ts';
+import { expectAfter } from '#test/waiting.ts';
 
 const enter = () => ready<Level_296>(296, 1);
 
@@ -11,9 +11,9 @@ test('the alarm clock begins the level anew', async () => {
   const played = await enter();
   swipe(played.level.part('闹钟'), 25); // the view moves
   run(3.5);
-  expect(played.told).toEqual([]);
+  expect(played.events).toEqual([]);
   touch(played.level, '闹钟');
-  comesIn(played, 3, 'restart');
+  expectAfter(played, 3, 'restart');
 });
 
 test.each([

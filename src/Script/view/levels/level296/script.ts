@@ -12,9 +12,9 @@ import {
   wait,
 } from '#engine';
 import { GameUtil } from '#script/control/GameUtil.ts';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
-import { type DragForm, drags } from '#script/view/kinds/StoryScene/Drag.ts';
+import { type DragOptions, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { explode } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Parts, StoryScene, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { BRIDE } from './data.ts';
@@ -34,8 +34,8 @@ export class Level_296 extends StoryScene {
   /** A flash of light. */
   alertX!: Node;
 
-  override view: ViewForm = { maxImageScale: 1.2 };
-  override dragging: DragForm = { ...drags.ghost, ghost: 'picture', aim: 'middle', scrolls: 'carrying' };
+  override view: ViewportOptions = { maxImageScale: 1.2 };
+  override dragging: DragOptions = { ...drags.ghost, ghost: 'picture', aim: 'middle', scrolls: 'carrying' };
 
   /** Scenes played. */
   count = 0;
@@ -51,11 +51,11 @@ export class Level_296 extends StoryScene {
   private wire(): void {
     this.wireDrawer('电视柜', '弹弓');
     this.wireDrawer('床头柜', '筋膜枪');
-    this.drag('弹弓', { onto: ['柱子鸡', '罐子'], again: true, hit: (target) => this.shoot(target) });
-    this.drag('羽毛A', { onto: ['妹子', '被子'], stays: true, hit: () => this.tickle() });
-    this.drag('筋膜枪', { onto: ['床', '妹子', '被子'], hit: () => this.shakeBed() });
-    this.drag('遥控器', { onto: ['空调'], stays: true, hit: () => this.chill() });
-    this.drag('青蛙', { onto: ['鱼缸'], hit: () => (this.isCD ? this.carryPrincess() : this.kissFrog()) });
+    this.drag('弹弓', { on: ['柱子鸡', '罐子'], again: true, do: (target) => this.shoot(target) });
+    this.drag('羽毛A', { on: ['妹子', '被子'], stays: true, do: () => this.tickle() });
+    this.drag('筋膜枪', { on: ['床', '妹子', '被子'], do: () => this.shakeBed() });
+    this.drag('遥控器', { on: ['空调'], stays: true, do: () => this.chill() });
+    this.drag('青蛙', { on: ['鱼缸'], do: () => (this.isCD ? this.carryPrincess() : this.kissFrog()) });
     this.onTap('闹钟', () => this.ring(), { once: true, within: TAP_TRAVEL });
     this.wireRope();
     this.wireNoodles();
@@ -65,7 +65,7 @@ export class Level_296 extends StoryScene {
     const handle = this.part(`${furniture}抽屉/把手`);
     const open = (): void => {
       handle.active = false;
-      this.pose(furniture, '开');
+      this.setState(furniture, '开');
       this.part(thing).active = true;
     };
     this.onTap(handle, open, { once: true });
@@ -74,7 +74,7 @@ export class Level_296 extends StoryScene {
   /** One way to wake her: nothing answers for so many seconds, then she sleeps again and it counts. */
   private wake(seconds: number, steps: readonly TimelineStep[]): void {
     this.locked = true;
-    this.timeline([...steps, [seconds, () => this.act('妹子', ASLEEP)], [seconds, () => this.checkOver()]]);
+    this.timeline([...steps, [seconds, () => this.playClip('妹子', ASLEEP)], [seconds, () => this.checkOver()]]);
   }
   private checkOver(): void {
     const bar = this.part('进度条/值');
@@ -128,7 +128,7 @@ export class Level_296 extends StoryScene {
     feather.node.run(moveTo(0.2, 65, -250));
     this.wake(2.2, [
       [0.2, () => (feather.timeScale = 5)],
-      [0.2, () => this.act('妹子', 'meizi_02')],
+      [0.2, () => this.playClip('妹子', 'meizi_02')],
       [0.2, () => this.PlaySound('挠痒痒笑声')],
       [2.2, () => (feather.timeScale = 1)],
       [2.2, () => this.hide('羽毛A')],
@@ -137,7 +137,7 @@ export class Level_296 extends StoryScene {
   private shakeBed(): void {
     this.hide('筋膜枪');
     this.show('床/筋膜枪');
-    this.act('妹子', 'meizi_04');
+    this.playClip('妹子', 'meizi_04');
     this.PlaySound('震动');
     this.wake(2, [
       [2, this.tremble(ON_THE_BED, 10, 0.05)],
@@ -150,12 +150,12 @@ export class Level_296 extends StoryScene {
     this.wake(4, [
       [1, () => this.hide('遥控器')],
       [1, () => this.show('风')],
-      [1, () => this.pose('空调/温度', 1)],
+      [1, () => this.setState('空调/温度', 1)],
       [1, () => this.PlaySound('空调风声')],
       [1.5, () => this.PlaySound('寒冷')],
-      [1.5, () => this.act('妹子', 'meizi_03')],
+      [1.5, () => this.playClip('妹子', 'meizi_03')],
       [4, () => this.hide('风')],
-      [4, () => this.pose('空调/温度', 0)],
+      [4, () => this.setState('空调/温度', 0)],
     ]);
   }
   /** Only half of him turns into a prince. */
@@ -200,12 +200,12 @@ export class Level_296 extends StoryScene {
   }
   private dazzle(lower: (pull: number, seconds: number) => void): void {
     this.PlaySound('开灯声');
-    this.disarm('绳子');
+    this.disable('绳子');
     lower(-100, 0.2);
     this.wake(2.7, [
       [0.2, () => this.show('探照灯/光')],
       [0.2, () => this.PlaySound('灯照刺眼')],
-      [0.2, () => this.act('妹子', 'meizi_05')],
+      [0.2, () => this.playClip('妹子', 'meizi_05')],
       [2.2, () => this.hide('探照灯/光')],
       [2.2, () => lower(0, 0.2)],
     ]);
@@ -215,14 +215,14 @@ export class Level_296 extends StoryScene {
   private wireNoodles(): void {
     const pair = this.parts(['螺丝', '粉饼']);
     const draggedTo = new Map<Node, Vec2>();
-    const hit = ({ x, y }: Node): void => {
+    const cook = ({ x, y }: Node): void => {
       for (const [thing, at] of draggedTo) thing.setPosition(at.x, at.y);
       this.hide(pair);
       this.stink(x, y);
     };
     for (const thing of pair) {
       const moved = (): void => void draggedTo.set(thing, { x: thing.x, y: thing.y });
-      this.drag(thing, { onto: pair.filter((other) => other !== thing), moved, hit });
+      this.drag(thing, { on: pair.filter((other) => other !== thing), moved, do: cook });
     }
   }
   private stink(x: number, y: number): void {
@@ -232,7 +232,7 @@ export class Level_296 extends StoryScene {
     bowl.run(moveTo(0.2, x, y));
     this.PlaySound('螺蛳粉毒气');
     this.wake(2.5, [
-      [0.5, () => this.act('妹子', 'meizi_06')],
+      [0.5, () => this.playClip('妹子', 'meizi_06')],
       [0.5, () => this.PlaySound('被臭到恶心')],
       [2.5, () => this.hide(bowl)],
     ]);
@@ -251,13 +251,13 @@ export class Level_296 extends StoryScene {
       this.show('咚', 0.1);
       this.part('咚').run(wait(0.3), fadeTo(0.1, 0), hide());
     };
-    this.disarm('窗户');
+    this.disable('窗户');
     this.PlaySound('工地打桩声');
     this.hide('窗户/关');
     this.show('窗户/开');
     this.wake(3, [
       ...[0, 0.5, 1, 1.5, 2, 2.5].map((at): TimelineStep => [at, thud]),
-      [1, () => this.act('妹子', 'meizi_07')],
+      [1, () => this.playClip('妹子', 'meizi_07')],
       [3, this.tremble(this.viewport.node, 5, 0.03)],
       [3, () => this.hide('窗户/开')],
       [3, () => this.show('窗户/关')],
@@ -304,7 +304,7 @@ export class Level_296 extends StoryScene {
     this.timeline([
       ...this.flash(0.5, '新娘'),
       [0.8, () => this.hide('妹子')],
-      [0.8, () => this.tell(BRIDE, 4)],
+      [0.8, () => this.showCaption(BRIDE, 4)],
       [3, () => this.win()],
     ]);
   }

@@ -1,6 +1,6 @@
 import { type Art, C, photo, stool } from '#art/kit/index.ts';
 import { bundle, type NodeOptions, node, overlay, pic, ref, spoken, states } from '#art/prefab/index.ts';
-import { endless, person, strip } from '#script/view/base/prefab.ts';
+import { background, person, strip } from '#script/view/base/prefab.ts';
 import { knockMark } from '#script/view/kinds/StoryScene/prefab.ts';
 import { seenThrough, xray, xrayLevel } from '#script/view/kinds/Xray/prefab.ts';
 import { ENOUGH, EXCUSE, finds, HELLO, PRAISE, WAITING } from './data.ts';
@@ -30,14 +30,14 @@ export default bundle({
       lens: { at: [120, -500], hidden: true },
       scene: [
         node('scene1', {}, [
-          endless('玄关', hall, undefined, backdrop),
+          background('玄关', hall, undefined, backdrop),
           pic('开门', openDoor, 0, 50, 680, { look: 'bare', density: 0.6, hidden: true }),
           pic('点击门', frontDoor, 0, 50, 680, { look: 'bare', density: 0.6 }),
           pic('女人', caller, 70, -190, 560, later),
           knockMark(-150, 200),
         ]),
         node('scene2', later, [
-          endless('客厅', flat, undefined, backdrop),
+          background('客厅', flat, undefined, backdrop),
           overlay('灯光A', '#3a0618', { opacity: 170 }),
           node('切换墙', {}, [node('净'), pic('字', scrawl, 480, 830, 440, { look: 'bare', turn: -8, hidden: true })]),
           states('切换灯', { 亮: lamp(C.yellow), 红: lamp(C.red) }, -95, 1215, 200, { density: 0.6 }),
@@ -68,7 +68,7 @@ export default bundle({
           ]),
         ]),
         node('scene3', later, [
-          endless('卫生间', bathroom, undefined, backdrop),
+          background('卫生间', bathroom, undefined, backdrop),
           xray('透视塑料布', { looks: sheeting }, 320, 90, 700),
           xray('透视C人头', { hides: head }, 310, 130, 320),
           xray('透视C马桶', secrets.马桶, -520, -520, 340),

@@ -78,23 +78,23 @@ export class Level_297 extends XrayScene {
 
   private lightsFail(): void {
     const firstBlack = (): void => {
-      this.pose('切换灯', 1);
+      this.setState('切换灯', 1);
       this.part('灯光A').active = true;
     };
     this.scheduleOnce(() => blackout(this, firstBlack, () => this.startScene2xx()), 2);
   }
   private startScene2xx(): void {
     this.reSceneSize();
-    for (const thing of this.named('切换')) this.pose(thing, 1);
+    for (const thing of this.named('切换')) this.setState(thing, 1);
     for (const part of this.parts(['切换衣柜打开', '透视C腰子', '透视C面具', '透视C血手印'])) part.active = true;
-    this.act('点击女人2', '害怕');
+    this.playClip('点击女人2', '害怕');
     this.music('bgm2');
   }
 
   private goAndLook(): void {
     this.timeline([
       [3, () => this.onShowEyes()],
-      [3.5, () => this.tell(ENOUGH)],
+      [3.5, () => this.showCaption(ENOUGH)],
       [5.5, () => this.startScene3()],
     ]);
   }
@@ -108,7 +108,7 @@ export class Level_297 extends XrayScene {
   private clownLeaps(): void {
     const scream = (): void => {
       this.setFont();
-      this.tell('尖叫');
+      this.showCaption('尖叫');
       this.scheduleOnce(() => this.win(), 2);
     };
     this.timeline([
@@ -137,7 +137,7 @@ export class Level_297 extends XrayScene {
   }
   private speak(who: Speaker, line: string, seconds = 2): void {
     if (!who) {
-      this.tell(line, seconds);
+      this.showCaption(line, seconds);
       return;
     }
     this.say(`说话/${who}`, line, seconds);

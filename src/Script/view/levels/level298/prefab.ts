@@ -1,7 +1,7 @@
 import { arrow, C, type Part, photo, ring } from '#art/kit/index.ts';
-import { bundle, inTime, node, overlay, pic, ref, spoken, states, text, use } from '#art/prefab/index.ts';
+import { bundle, limitSeconds, node, overlay, pic, ref, spoken, states, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
-import { endless, strip, tally } from '#script/view/base/prefab.ts';
+import { background, strip, tally } from '#script/view/base/prefab.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { cameraStates, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { CALL, captions, FIGHT, OPENING } from './data.ts';
@@ -26,7 +26,7 @@ export default bundle({
       width: 2000,
       scene: [
         node('scene1', {}, [
-          endless('房间', den, undefined, { density: 0.52 }),
+          background('房间', den, undefined, { density: 0.52 }),
           pic('窗帘关', drapes, 0, 470, 1180, { look: 'bare', density: 0.5 }),
           pic('点击望远镜', telescope, 130, -520, 760, { look: 'paper', density: 0.7, flip: true }),
           states(
@@ -43,7 +43,7 @@ export default bundle({
           node('箭头', { at: [130, 0], hidden: true }, [pic('箭', arrow(), 0, 0, 260, { turn: 90 })]),
         ]),
         node('scene2', later, [
-          endless('对楼', facade, undefined, { density: 0.4 }),
+          background('对楼', facade, undefined, { density: 0.4 }),
           furnished(frontage, 1.5),
           pic('点击情侣', windows.情侣, 0, 0, 380, pane),
           pic('点击主播', windows.主播, 450, 0, 380, pane),
@@ -56,7 +56,7 @@ export default bundle({
           pic('家暴窗帘', drawnCurtain, -450, 518, 380, pane),
         ]),
         node('scene3', later, [
-          endless('客厅', ruin, undefined, { density: 0.6 }),
+          background('客厅', ruin, undefined, { density: 0.6 }),
           furnished(furniture, 1),
           pic('余晖', lastLight, 0, 150, undefined, { look: 'bare', density: 0.1 }),
           pic('点击电视', evidence.电视, 350, 322, 340, lying(4)),
@@ -73,14 +73,14 @@ export default bundle({
           pic('点击男人', evidence.男人, 230, -100, 520, { ...lying(), hidden: true }),
         ]),
         node('endtx', later, [
-          endless('end', rage, 2028, { density: 0.05 }),
+          background('end', rage, 2028, { density: 0.05 }),
           pic('脸', glare, 0, 0, 1560, { look: 'bare', density: 0.5 }),
         ]),
         pic('quan', ring(), 0, 0, undefined, { size: [300, 300], look: 'bare', density: 1.5, hidden: true }),
       ],
       above: [
         node('lens', later, [
-          node('筒', { size: [730, 730], is: [use(Mask, { shape: 'ellipse', inverted: true })] }, [
+          node('筒', { size: [730, 730], components: [use(Mask, { shape: 'ellipse', inverted: true })] }, [
             overlay('暗', '#0c0714', { hidden: false, opacity: 205 }),
           ]),
           pic('镜筒', eyepiece, 0, 0, 800, { look: 'bare', density: 1 }),
@@ -108,7 +108,7 @@ export default bundle({
       values: { lens: ref('lens'), quan: ref('quan'), endtx: ref('endtx'), font: ref('计数/font', UIJumpText) },
     }),
   },
-  lines: inTime(spoken('man', [OPENING, FIGHT, CALL, ...Object.values(captions).map(([line]) => line)]), 2.2),
+  lines: limitSeconds(spoken('man', [OPENING, FIGHT, CALL, ...Object.values(captions).map(([line]) => line)]), 2.2),
   sounds: ['成功', '齿轮声', '电流声', '恐怖转场', '电话'],
   cover: photo(C.navy, [watcher, 86, 176, 140], [telescope, 200, 160, 160]),
   answer: strip(

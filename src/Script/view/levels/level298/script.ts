@@ -1,5 +1,5 @@
 import { forever, moveBy, type Node, sequence, turnBy } from '#engine';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import type { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { cycle, slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
@@ -18,7 +18,7 @@ export class Level_298 extends FindScene {
   declare hei: Node;
 
   override frightening = true;
-  override view: ViewForm = { wheel: 0 };
+  override view: ViewportOptions = { wheel: 0 };
   override sign = '点击';
 
   /** What happens at so many finds. */
@@ -38,7 +38,7 @@ export class Level_298 extends FindScene {
     this.onTap('scene2/洗澡帘子', pullCurtain, { once: true, within: TAP_TRAVEL });
     this.enter('scene1');
     this.timeline([
-      [0.5, () => this.tell(OPENING)],
+      [0.5, () => this.showCaption(OPENING)],
       [2, () => this.offerTelescope()],
     ]);
   }
@@ -64,7 +64,7 @@ export class Level_298 extends FindScene {
     const take = (): void => {
       usage.active = true;
       const caption = captions[item];
-      if (caption) this.tell(...caption);
+      if (caption) this.showCaption(...caption);
       this.count();
       this.addQuan(answer);
     };
@@ -89,7 +89,7 @@ export class Level_298 extends FindScene {
     this.timeline([
       [3, () => this.look(675, -777)],
       [3.5, () => this.hide('家暴窗帘', 1)],
-      [4.5, () => this.tell(FIGHT)],
+      [4.5, () => this.showCaption(FIGHT)],
       [4.5, () => (this.part('点击家暴').active = true)],
     ]);
   }
@@ -130,7 +130,7 @@ export class Level_298 extends FindScene {
   private seen(): void {
     const { endtx } = this;
     endtx.x = -2 * this.content.x;
-    this.pose(this.lens.child('用法'), '躲');
+    this.setState(this.lens.child('用法'), '躲');
     this.pop(endtx);
     this.show(endtx, 0.1);
     this.PlaySound('恐怖转场');
@@ -144,7 +144,7 @@ export class Level_298 extends FindScene {
   private startScene1x(): void {
     this.enter('scene1');
     this.lens.active = false;
-    this.pose(this.part('我').setPosition(470, -520), '吓');
+    this.setState(this.part('我').setPosition(470, -520), '吓');
     this.resetView();
     slideToEdge(this, 'right', 2, () => {
       this.show(this.part('箭头').setPosition(820, -20));

@@ -2,7 +2,7 @@ import { type Art, C, photo } from '#art/kit/index.ts';
 import {
   bundle,
   drawn,
-  inTime,
+  limitSeconds,
   type NodeSpec,
   node,
   overlay,
@@ -12,7 +12,7 @@ import {
   states,
   text,
 } from '#art/prefab/index.ts';
-import { endless, strip } from '#script/view/base/prefab.ts';
+import { background, strip } from '#script/view/base/prefab.ts';
 import { clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { cameraStates, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { answerMsg, OPENING, type Token } from './data.ts';
@@ -58,7 +58,7 @@ export default bundle({
       captionAt: { top: 160 },
       scene: [
         node('scene1', {}, [
-          endless('花园', garden, undefined, backdrop),
+          background('花园', garden, undefined, backdrop),
           pic('同心锁', lock, 0, 710, 190, paper),
           pic('新郎', groom, -190, 210, 460, paper),
           pic('兄弟1', bestMen[0], -560, -80, 400, paper),
@@ -77,7 +77,7 @@ export default bundle({
           token('摄影机', 560, -660, 300, 500),
         ]),
         node('scene2', { hidden: true }, [
-          endless('走廊', ward, undefined, backdrop),
+          background('走廊', ward, undefined, backdrop),
           states('点击摄像头', cameraStates, 600, 790, 240, { hidden: true }),
           pic('兄弟1', comrades[0], -520, 210, 460, paper),
           pic('兄弟2', comrades[1], 540, 200, 460, paper),
@@ -135,7 +135,7 @@ export default bundle({
       drawn(art, 70 * Math.min(1, art.w / art.h), { look: 'bare' }),
     ]),
   ),
-  lines: inTime(spoken('narrator', [OPENING, ...Object.values(answerMsg).map(({ sound }) => sound)]), 2),
+  lines: limitSeconds(spoken('narrator', [OPENING, ...Object.values(answerMsg).map(({ sound }) => sound)]), 2),
   sounds: [['bgm1', '结婚bgm'], ['bgm2', '伤心'], ['bgm3', '静思'], '成功', '电流声'],
   cover: photo(C.blush, [groom, 100, 170, 150], [bride, 204, 170, 150]),
   answer: strip(

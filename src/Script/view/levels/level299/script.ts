@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { cycle } from '#script/view/kinds/StoryScene/effects.ts';
 import { answerMsg, OPENING, type Token } from './data.ts';
@@ -31,7 +31,7 @@ export class Level_299 extends FindScene {
   protected override begin(): void {
     this.enter('scene1');
     this.music('bgm1');
-    this.tell(OPENING);
+    this.showCaption(OPENING);
     this.scheduleOnce(() => this.collectIn(this.prop1), 2);
   }
   private collectIn(box: Node): void {
@@ -46,7 +46,7 @@ export class Level_299 extends FindScene {
       const { name, sound } = answerMsg[token];
       this.count();
       this.cards?.add(this.pictureOf(token, answer), { font: name }, answer.toWorld());
-      this.tell(sound);
+      this.showCaption(sound);
     };
     if (clue.includes(CLOSE_UP)) {
       this.page(token, { closed: collect });
@@ -101,7 +101,7 @@ export class Level_299 extends FindScene {
 
   private remember(): void {
     this.locked = true;
-    frameOf(this).hide('gametitle', 'vvs');
+    hudOf(this).hide('gametitle', 'vvs');
     this.music('bgm3');
     this.timeline([
       [3, () => this.hide(['医生', this.prop2], 1)],

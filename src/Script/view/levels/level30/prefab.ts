@@ -1,6 +1,6 @@
 import { C, emoji as e, incense, throne } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
-import { alive, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_30 } from './script.ts';
 
@@ -50,8 +50,8 @@ export default bundle({
         usual(d.spy, 0, -790, 290),
         odd('切尔西', d.boot, -104, -880, 190, { pen: C.white }),
         odd('切尔西', d.boot, 104, -880, 190, { flip: true, pen: C.white }),
-        pad(0, -520, 200, 420),
-        pad(0, -880, 220, 190, '切尔西'), // between them
+        tapArea(0, -520, 200, 420),
+        tapArea(0, -880, 220, 190, '切尔西'), // between them
       ],
     }),
   },

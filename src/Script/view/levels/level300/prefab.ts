@@ -2,7 +2,7 @@ import { type Art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { blast, storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { CHORUS, HEADLINE, occupants } from './data.ts';
 import * as d from './drawings.ts';
@@ -14,8 +14,13 @@ const hidden = { hidden: true };
 const paper = { look: 'paper' } as const;
 const bare = { look: 'bare' } as const;
 const wall = { ...bare, density: 0.62 };
-const buzzes = { hidden: true, is: [use(Wobble, { turn: 6, rise: 10, seconds: 0.15 })] };
-const atFoot = { at: [0, -560], size: [740, 160], hidden: true, is: [use(SafeWidget, { bottom: 27 })] } as const;
+const buzzes = { hidden: true, components: [use(Wobble, { turn: 6, rise: 10, seconds: 0.15 })] };
+const atFoot = {
+  at: [0, -560],
+  size: [740, 160],
+  hidden: true,
+  components: [use(SafeWidget, { bottom: 27 })],
+} as const;
 
 const waiting = puppet(d.heroine, { daiji: 'shake', ku: { does: 'cry' }, xiao: { does: 'happy' } });
 const propAt = ([name, art]: [string, Art], i: number) =>
@@ -34,12 +39,15 @@ export default bundle({
       captionAt: { top: 160 },
       scene: [
         node('scene1', {}, [
-          endless('背景', d.corridor, undefined, wall),
-          pic('排队', d.heroine, -280, -860, 560, { is: [use(Wobble, { turn: 2, seconds: 0.3 })] }),
-          pic('提示', d.pushIn, 330, -1030, 560, { ...bare, is: [use(Wobble, { turn: 0, rise: 14, seconds: 1 })] }),
+          background('背景', d.corridor, undefined, wall),
+          pic('排队', d.heroine, -280, -860, 560, { components: [use(Wobble, { turn: 2, seconds: 0.3 })] }),
+          pic('提示', d.pushIn, 330, -1030, 560, {
+            ...bare,
+            components: [use(Wobble, { turn: 0, rise: 14, seconds: 1 })],
+          }),
         ]),
         node('scene2', hidden, [
-          endless('背景', d.washroom, undefined, wall),
+          background('背景', d.washroom, undefined, wall),
           // In the stalls
           node('电线', { at: [410, -230], size: [0, 260] }, [
             pic('电线1', d.cable, 0, 0, 160, bare),
@@ -58,8 +66,8 @@ export default bundle({
             node(`点击门${i + 1}`, { at: [x, 112], size: [432, 990] }, [pic('门', d.door, 0, 0, 432, bare)]),
           ),
           node('水管', { at: [MIDDLE, 850], size: [1500, 220] }, [
-            endless('水管1', d.pipe, undefined, wall),
-            endless('水管2', d.burstPipe, undefined, { ...wall, hidden: true }),
+            background('水管1', d.pipe, undefined, wall),
+            background('水管2', d.burstPipe, undefined, { ...wall, hidden: true }),
             pic('锤子', d.hammer, -90, 20, 240, { hidden: true, flip: true }),
           ]),
           // Before them
@@ -78,7 +86,7 @@ export default bundle({
             ...bare,
             hidden: true,
             density: 0.4,
-            is: [use(Wobble, { turn: 1, rise: 14, seconds: 0.2 })],
+            components: [use(Wobble, { turn: 1, rise: 14, seconds: 0.2 })],
           }),
           pic('直播', d.liveFrame, 0, -20, 480, { ...bare, hidden: true }),
           node('老鼠', hidden, [actor('跑', puppet(d.runningMouse, { pao: 'shake' }), 0, 0, 180)]),
@@ -89,7 +97,7 @@ export default bundle({
         ]),
       ],
       above: [
-        pic('prop', d.tray, 0, -560, 740, { ...bare, hidden: true, is: atFoot.is }),
+        pic('prop', d.tray, 0, -560, 740, { ...bare, hidden: true, components: atFoot.components }),
         node('propBox', atFoot, Object.entries(d.props).map(propAt)),
       ],
       pages: { 报纸: pic('报纸', d.newspaper, 0, 0, 620, { ...bare, density: 1.3 }) },

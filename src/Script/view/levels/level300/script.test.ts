@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Level_300 } from '#script/view/levels/level300/script.ts';
 import { act, type Played, ready, run, type Step, swipe, touch } from '#test/playing.ts';
-import { comesIn } from '#test/waiting.ts';
+import { expectAfter } from '#test/waiting.ts';
 
 /** In the washroom. */
 async function inside(): Promise<Played<Level_300>> {
@@ -13,7 +13,7 @@ async function inside(): Promise<Played<Level_300>> {
 test('the rocket begins the level anew', async () => {
   const played = await inside();
   touch(played.level, 'propBox/窜天猴', '点击门2');
-  comesIn(played, 6.2, 'restart');
+  expectAfter(played, 6.2, 'restart');
 });
 
 test('who moves the view by the newspaper does not open it', async () => {
@@ -28,7 +28,7 @@ test('the massage gun begins the level anew', async () => {
   const played = await inside();
   act(played.level, '点击门1', 2.5);
   touch(played.level, 'propBox/筋膜枪', '点击美女');
-  comesIn(played, 7, 'restart');
+  expectAfter(played, 7, 'restart');
 });
 
 test.each<[string, Step, string]>([
@@ -45,8 +45,8 @@ test.each([
   [1.1, 100, []],
   [1.1, 101, ['open gamesucess']],
 ])('the watch held for %f seconds and wound by %i', async (held, way, outcome) => {
-  const { level, told } = await inside();
+  const { level, events } = await inside();
   swipe(level.part('长按电子表'), 0, way, held);
   run(8.2);
-  expect(told).toEqual(outcome);
+  expect(events).toEqual(outcome);
 });

@@ -18,7 +18,7 @@ import {
 import { showNow } from '#script/view/base/moves.ts';
 import { Slider } from '#script/view/base/Slider.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
-import { type DragForm, drags } from '#script/view/kinds/StoryScene/Drag.ts';
+import { type DragOptions, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { cycle, explode } from '#script/view/kinds/StoryScene/effects.ts';
 import { TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { CHORUS, HEADLINE, OCCUPANTS, type Occupant, occupants } from './data.ts';
@@ -37,13 +37,13 @@ export class Level_300 extends FindScene {
   alertSJ!: Node;
 
   override sign = '点击';
-  override dragging: DragForm = { ...drags.ghost, scrolls: 'leaving' };
+  override dragging: DragOptions = { ...drags.ghost, scrolls: 'leaving' };
 
   protected override begin(): void {
     this.enter('scene1');
     this.timeline([
       [1, () => this.onTap('背景', () => this.squeezeIn(), { once: true })],
-      [1, () => this.tell('唉哟，这么多人啊。')],
+      [1, () => this.showCaption('唉哟，这么多人啊。')],
     ]);
   }
   private squeezeIn(): void {
@@ -52,7 +52,7 @@ export class Level_300 extends FindScene {
     this.timeline([
       [0.5, () => this.enter('scene2')],
       [0.5, () => this.wire()],
-      [0.5, () => this.tell('总算是挤进来了！')],
+      [0.5, () => this.showCaption('总算是挤进来了！')],
     ]);
   }
   private lookAtStalls(): void {
@@ -70,15 +70,14 @@ export class Level_300 extends FindScene {
     this.offer('筋膜枪', [BEAUTY], (gun, at) => this.massage(gun, at));
     this.offer('剪刀', ['电线'], (scissors, at) => this.cutCable(scissors, at));
   }
-  private offer(name: string, onto: readonly string[], use: (prop: Node, at: Vec2, target: Node) => void): void {
+  private offer(name: string, on: readonly string[], use: (prop: Node, at: Vec2, target: Node) => void): void {
     const prop = this.part(`propBox/${name}`);
-    const hit = (target: Node, at: Vec2): unknown => at.y >= OUT_OF_BOX && use(prop, at, target);
-    this.drag(prop, { onto, again: true, hit });
+    this.drag(prop, { on, again: true, do: (target, at) => at.y >= OUT_OF_BOX && use(prop, at, target) });
   }
   /** A prop is spent on a skit: it fades in its box, or `at` the place of its drop. */
   private useUp(prop: Node, at?: Vec2): void {
     this.locked = true;
-    this.disarm(prop);
+    this.disable(prop);
     if (at) prop.setPosition(at.x, at.y);
     this.hide(prop);
   }
@@ -104,13 +103,13 @@ export class Level_300 extends FindScene {
   }
   private grumble(who: Occupant): void {
     this.say(who, occupants[who].annoyed);
-    this.act(who, 'daiji_shuohua');
+    this.playClip(who, 'daiji_shuohua');
     this.settle(2, [who]);
   }
   /** After so many seconds they idle again, and the player may go on. */
   private settle(after: number, who: readonly Occupant[]): void {
     this.lockFor(after);
-    this.scheduleOnce(() => this.act(who, 'daiji'), after);
+    this.scheduleOnce(() => this.playClip(who, 'daiji'), after);
   }
   private get seen(): Occupant[] {
     return OCCUPANTS.filter((who) => this.part(who).active);
@@ -122,7 +121,7 @@ export class Level_300 extends FindScene {
 
   private readPaper(): void {
     const deny = (): void => {
-      this.act(this.seen, 'daiji_shuohua');
+      this.playClip(this.seen, 'daiji_shuohua');
       this.chorus(CHORUS.paper, 1.5, (who) => occupants[who].voice + CHORUS.paper);
       this.lookAtStalls();
       this.settle(2, this.seen);
@@ -146,7 +145,7 @@ export class Level_300 extends FindScene {
     this.timeline([
       [runs, () => (this.doll(mouse).timeScale = 0)],
       [runs, () => this.say(LANDLADY, '嗯，又加餐了！')],
-      [runs, () => this.act(LANDLADY, 'jialaoshu')],
+      [runs, () => this.playClip(LANDLADY, 'jialaoshu')],
       [runs, () => this.PlaySound('老鼠')],
       [runs + 1, () => this.hide(mouse)],
     ]);
@@ -182,7 +181,7 @@ export class Level_300 extends FindScene {
   private burstPipe(prop: Node, at: Vec2): void {
     const hammer = this.part('水管/锤子');
     const shelter = (talking: 0 | 1): void => {
-      for (const who of this.seen) this.act(who, occupants[who].umbrella[talking]);
+      for (const who of this.seen) this.playClip(who, occupants[who].umbrella[talking]);
     };
     this.useUp(prop, at);
     this.show(hammer);
@@ -213,7 +212,7 @@ export class Level_300 extends FindScene {
     this.part('直播').x = streamer.x;
     this.show('直播', 0.5);
     this.say(who, line, seconds);
-    this.act(who, clip);
+    this.playClip(who, clip);
     this.settle(seconds, [who]);
     this.scheduleOnce(() => this.hide('直播', 0.5), seconds);
   }
@@ -226,16 +225,16 @@ export class Level_300 extends FindScene {
     this.show(foam, 0.5);
     this.PlaySound('震动');
     cycle(this, foam, 0.2);
-    this.act(BEAUTY, 'chandou_daiji');
+    this.playClip(BEAUTY, 'chandou_daiji');
     this.timeline([
       [2, () => this.hide(gun)],
       [2, () => this.hide(foam, 0.5)],
-      [2, () => this.act(BEAUTY, 'fengnv_daiji')],
+      [2, () => this.playClip(BEAUTY, 'fengnv_daiji')],
       [2, () => this.say(BEAUTY, '你敢对我这样。')],
-      [3.2, () => this.act(BEAUTY, 'chuikoushao_daiji')],
+      [3.2, () => this.playClip(BEAUTY, 'chuikoushao_daiji')],
       [3.2, () => this.PlaySound('口哨')],
-      [4.5, () => this.tell('我憋不住了。')],
-      [4.5, () => this.act('小姐姐', 'ku')],
+      [4.5, () => this.showCaption('我憋不住了。')],
+      [4.5, () => this.playClip('小姐姐', 'ku')],
       [6, () => this.restart()],
     ]);
   }
@@ -289,7 +288,7 @@ export class Level_300 extends FindScene {
       this.alertSJ.child('tm1').need(Label).text = `${12 + Math.ceil((60 - minutes) / 10)}`;
     };
     this.locked = true;
-    this.disarm('长按电子表');
+    this.disable('长按电子表');
     this.show(this.alertSJ);
     this.PlaySound('时针转动');
     this.node.run(eased(powerInOut(2), repeat(59, sequence(call(tick), wait(0.03)))));
@@ -302,13 +301,13 @@ export class Level_300 extends FindScene {
     for (const who of this.parts(OCCUPANTS)) showNow(who);
     this.lookAtStalls();
     this.timeline([
-      [1, () => this.act(OCCUPANTS, 'daiji_shuohua')],
+      [1, () => this.playClip(OCCUPANTS, 'daiji_shuohua')],
       [1, () => this.chorus('下班咯，下班咯。', 2, () => null)],
       [1, () => this.PlaySound('三人下班咯，下班咯。')],
       [3, () => this.hide(OCCUPANTS, 0)],
       [3, () => showNow(this.part('残影'))],
       [3, () => this.hide('残影', 1)],
-      [3, () => this.act('小姐姐', 'xiao')],
+      [3, () => this.playClip('小姐姐', 'xiao')],
       [3, () => this.PlaySound('跑出厕所')],
       [4, () => this.win()],
     ]);

@@ -3,7 +3,7 @@ import {
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import { actor, bundle, drawn, flat, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { strip, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, strip } from '#script/view/base/prefab.ts';
 import { backdrop, STAGE } from '#script/view/kinds/StagedClue/prefab.ts';
 import { clueBox } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
@@ -71,7 +71,7 @@ const home = node('scene1', { density }, [
     ],
     { density: 0.54 },
   ),
-  whole(
+  avoidOverlap(
     pic('灯', ceilingLamp(C.amber, 0), 40, 1320, 320, { look: 'bare' }, [
       pic('线', art(8, 900, rect(0, 0, 8, 900, C.walnut)), 0, 530, 8, { look: 'bare' }),
     ]),
@@ -170,7 +170,7 @@ export default bundle({
           pic('来电', d.ringing, 0, 0, 1300, {
             look: 'bare',
             density: 0.55,
-            is: [use(Wobble, { turn: 2, seconds: 0.3 })],
+            components: [use(Wobble, { turn: 2, seconds: 0.3 })],
           }),
         ]),
         pic('银行卡', d.cardFan, -420, -560, 768, { hidden: true, density }),

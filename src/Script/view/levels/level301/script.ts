@@ -1,6 +1,6 @@
 import { call, fadeTo, moveTo, type Node, repeat, sequence, to } from '#engine';
 import { showNow, startle } from '#script/view/base/moves.ts';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { ClueCards } from '#script/view/kinds/StoryScene/clues/ClueCards.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
@@ -13,7 +13,7 @@ const FLIP = '场景3/翻转按钮';
 /** A swindler calls an old man with the face of his son. The old man has known all along. */
 export class Level_301 extends StoryScene {
   override levelNum = 301;
-  override view: ViewForm = { rests: () => this.busy };
+  override view: ViewportOptions = { rests: () => this.busy };
   override dragging = drags.far;
   override pinches = true;
   override locksAtEnd = false;
@@ -53,7 +53,7 @@ export class Level_301 extends StoryScene {
       this.PlaySound('微信提示音');
     };
     this.remove('手机弹窗');
-    this.act('大爷动作', 'shuohua');
+    this.playClip('大爷动作', 'shuohua');
     this.narrate(lines.woken, () => this.throughBlack(ring));
     this.scheduleOnce(() => this.throughBlack(() => this.startScene3()), lines.woken[2] + 3);
   }
@@ -63,8 +63,8 @@ export class Level_301 extends StoryScene {
   private startScene3(): void {
     this.enter('scene3');
     this.swap('手机', 'propBox');
-    this.drag('镜子侧', { onto: ['模糊的脸'], hit: () => this.placeMirror() });
-    this.drag('运动耳机', { pressed: () => this.liftEarphones(), tapDrops: true, missed: () => this.dropEarphones() });
+    this.drag('镜子侧', { on: ['模糊的脸'], do: () => this.placeMirror() });
+    this.drag('运动耳机', { pressed: () => this.liftEarphones(), tapDrops: true, laid: () => this.dropEarphones() });
     this.onChildJustClick('开关', () => this.lightsOut());
     this.onChildJustClick('抽屉', () => this.openDrawer());
     this.onChildJustClick('路由器', () => this.shakeRouter());
@@ -86,7 +86,7 @@ export class Level_301 extends StoryScene {
     this.PlaySound('雪花滋滋声');
     this.show('heimu/bg', 0.5);
     this.propToBox('模糊的脸', '模糊的脸');
-    this.act(CALLER, 'daiji_mohulian');
+    this.playClip(CALLER, 'daiji_mohulian');
     this.timeline([
       [1.5, () => this.hide('heimu/bg', 0.5)],
       [1.5, () => this.excuse('模糊的脸', () => this.unlock())],
@@ -137,21 +137,21 @@ export class Level_301 extends StoryScene {
   private dropEarphones(): void {
     const earphones = this.part('运动耳机');
     this.lock();
-    this.disarm(earphones);
+    this.disable(earphones);
     earphones.setPosition(313, -670);
     this.propToBox(earphones, '变声器');
     this.excuse('变声器', () => {
       this.unlock();
       this.remove(earphones);
-      this.act(CALLER, 'daiji');
+      this.playClip(CALLER, 'daiji');
     });
   }
 
   private spill(): void {
     this.lock();
-    this.pose('杯子', 1);
+    this.setState('杯子', 1);
     this.propToBox('AI变脸', 'AI变脸');
-    this.act(CALLER, 'huanlian');
+    this.playClip(CALLER, 'huanlian');
     this.PlaySound('玻璃瓶到');
     this.PlaySound('雪花滋滋声');
     this.scheduleOnce(() => this.excuse('AI变脸', () => this.unlock()), 1);
@@ -173,7 +173,7 @@ export class Level_301 extends StoryScene {
     friend.x = -470;
     friend.zIndex = 1;
     this.timeline([
-      [1, () => this.act(friend, 'daiji_shuohua')],
+      [1, () => this.playClip(friend, 'daiji_shuohua')],
       [1, () => this.speak(friend, signs.同伙)],
       [1 + seconds, () => this.propToBox(friend, '同伙')],
       [1 + seconds, () => this.hide(friend, 0.5)],
@@ -205,7 +205,7 @@ export class Level_301 extends StoryScene {
     this.IsTime = false;
   }
   private flipCamera(): void {
-    this.disarm(FLIP);
+    this.disable(FLIP);
     this.swap('手机框', '剧本');
     this.onChildJustClick('剧本', () => this.collect('剧本', '骗术剧本'));
   }
@@ -217,7 +217,7 @@ export class Level_301 extends StoryScene {
     const noise = this.part('全屏乱码');
     const confess = (): void => {
       noise.opacity = 0;
-      this.act(CALLER, 'daiji_dahan');
+      this.playClip(CALLER, 'daiji_dahan');
       this.music('bgm2');
       this.narrate(lines.knows, () => {
         this.remove('propBox');
@@ -244,7 +244,7 @@ export class Level_301 extends StoryScene {
       this.enter('scene1');
       this.swap('盖布', '香炉');
       this.remove('饺子1/热气', '饺子2/热气');
-      this.act('大爷动作', 'moyanlei_buyao');
+      this.playClip('大爷动作', 'moyanlei_buyao');
       this.speak('大爷动作', lines.misses);
       this.win(lines.misses[2]);
     });
@@ -269,7 +269,7 @@ export class Level_301 extends StoryScene {
       pressed: () => this.endHold(),
       moved: ({ x, y, startX, startY }) => {
         if (Math.sign(x - startX) !== side || Math.hypot(x - startX, y - startY) <= further) return;
-        this.disarm(part);
+        this.disable(part);
         answer();
       },
       missed: () => void this.part(part).run(startle()),
@@ -288,7 +288,7 @@ export class Level_301 extends StoryScene {
   }
 
   private narrate(line: Line, then: () => void): void {
-    this.tell(line[1], line[2], soundOf(line));
+    this.showCaption(line[1], line[2], soundOf(line));
     this.scheduleOnce(then, line[2]);
   }
   private speak(who: Part, line: Line): void {
@@ -298,10 +298,10 @@ export class Level_301 extends StoryScene {
   /** The caller speaks: in a rage once his router is down. */
   private Showduihuakuang(line: Line, then?: () => void): void {
     const rest = (): string => (this.part('运动耳机/耳机').shown ? 'daiji_meierji' : 'daiji');
-    this.act(CALLER, this.routerDown ? 'zazhuozi_fengnv_shuohua' : `${rest()}_shuohua`);
+    this.playClip(CALLER, this.routerDown ? 'zazhuozi_fengnv_shuohua' : `${rest()}_shuohua`);
     this.speak(CALLER, line);
     this.scheduleOnce(() => {
-      this.act(CALLER, rest());
+      this.playClip(CALLER, rest());
       then?.();
     }, line[2]);
   }

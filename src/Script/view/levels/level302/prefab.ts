@@ -17,7 +17,7 @@ import {
 import { Mask, TouchBlocker, Widget } from '#engine';
 import { fill } from '#script/control/widgets/parts/prefab.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { endless, levelRoot, titleTape } from '#script/view/base/prefab.ts';
+import { background, levelRoot, titleTape } from '#script/view/base/prefab.ts';
 import { barrage, gifts, LevelData } from './data.ts';
 import * as d from './drawings.ts';
 import { Stream } from './Stream.ts';
@@ -39,14 +39,14 @@ const streamer = (who: typeof d.streamer, x: number, y: number, height: number, 
   ]);
 /** A picture in front of everything, which waits for a tap. */
 const closeUp = (name: string, art: typeof d.ledger, width: number) =>
-  node(name, { size: [2400, 2400], hidden: true, is: [use(TouchBlocker)] }, [
+  node(name, { size: [2400, 2400], hidden: true, components: [use(TouchBlocker)] }, [
     overlay('暗', C.night, { hidden: false, opacity: 200 }),
     pic('图', art, 0, 0, width, { density: 1.3 }),
     text('继续', '点一下继续', 0, -500, { size: 44, color: C.white }),
   ]);
 
 const onAir = node('map1', {}, [
-  endless('屋', d.hut, undefined, backdrop),
+  background('屋', d.hut, undefined, backdrop),
   answer('锦旗', d.pennant, 220, 690, 250, paper),
   answer('新冰箱', d.newFridge, 500, 250, 320, paper),
   pic('大爷', d.oldMan, 170, -170, 520, paper),
@@ -57,7 +57,7 @@ const onAir = node('map1', {}, [
   streamer(d.streamer, -380, -160, 900, 170),
 ]);
 const offAir = node('map2', { hidden: true }, [
-  endless('棚', d.studio, undefined, backdrop),
+  background('棚', d.studio, undefined, backdrop),
   node('坏冰箱', { at: [490, 400], size: [360, 800] }, [
     pic('壳', d.fridgeShell, 0, 0, 300, paper),
     pic('冰箱门上', d.upperDoor, 4, 210, 300, paper),
@@ -90,26 +90,26 @@ export default bundle({
       ],
       [
         overlay('底', C.night, { hidden: false }),
-        node('showMask', { size: [750, 1334], is: [use(Mask), fill()] }, [
+        node('showMask', { size: [750, 1334], components: [use(Mask), fill()] }, [
           node('showImg', { size: [d.WIDE, d.HIGH], scale: 0.5, density: 1 }, [onAir, offAir]),
         ]),
         node(
           'liveUI',
           {
             size: [750, 1094],
-            is: [use(Stream, { bundle: 'level302' }), use(Widget, { left: 0, right: 0, top: 260, bottom: 20 })],
+            components: [use(Stream, { bundle: 'level302' }), use(Widget, { left: 0, right: 0, top: 260, bottom: 20 })],
           },
           [
-            pic('直播中', d.onAirSign, -240, 0, 230, { is: [use(SafeWidget, { top: -96 })] }),
-            node('礼物', { size: [700, 170], is: [use(Widget, { top: 50, left: 20 })] }),
-            node('弹幕', { size: [700, 440], is: [use(Mask), use(Widget, { bottom: 30, left: 20 })] }),
+            pic('直播中', d.onAirSign, -240, 0, 230, { components: [use(SafeWidget, { top: -96 })] }),
+            node('礼物', { size: [700, 170], components: [use(Widget, { top: 50, left: 20 })] }),
+            node('弹幕', { size: [700, 440], components: [use(Mask), use(Widget, { bottom: 30, left: 20 })] }),
             node('giftItem', { art: giftPictures[0], scale: 2, hidden: true }),
             node('barrageItem', { art: commentPictures[0], scale: 2, hidden: true }),
           ],
         ),
         titleTape('gametitle'),
         pic('进度底', art(150, 62, rect(0, 0, 150, 62, C.navy, 31)), 280, 477, 150, {
-          is: [use(SafeWidget, { top: 164 })],
+          components: [use(SafeWidget, { top: 164 })],
         }),
         text(
           'progressNode',
@@ -117,7 +117,7 @@ export default bundle({
           280,
           477,
           { size: 38, font: 'digits', color: C.white, fit: [130, 54] },
-          { is: [use(SafeWidget, { top: 164 })] },
+          { components: [use(SafeWidget, { top: 164 })] },
         ),
         closeUp('手机特写', d.ledger, 520),
         closeUp('结束', d.banned, 640),

@@ -10,9 +10,9 @@ function pull(fridge: Node, seconds: number, way: number): void {
 }
 
 test('the fridge door falls once, on its own map, for a long and hard pull; only then the fridge counts', async () => {
-  const { level, heard } = await play<level_302>(302);
+  const { level, log } = await play<level_302>(302);
   const fridge = level.part('map2/坏冰箱');
-  const falls = (): number => heard.filter((sound) => sound === '蹦').length;
+  const falls = (): number => log.filter((sound) => sound === '蹦').length;
   run(0.3);
   pull(fridge, 1.2, 80);
   for (const name of ON_AIR) touch(level, name);

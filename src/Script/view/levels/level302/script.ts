@@ -11,10 +11,10 @@ import {
   type TouchEvent,
   wait,
 } from '#engine';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { calm, shake, showNow } from '#script/view/base/moves.ts';
-import { ClickType, type ViewForm } from '#script/view/base/PictureViewport.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
+import { ClickType, type ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Entry, OFF_AIR, ON_AIR } from './data.ts';
 import { Stream } from './Stream.ts';
@@ -34,8 +34,8 @@ export class level_302 extends StoryScene {
   levelJsonData!: { LevelData: readonly Entry[] };
 
   override pinches = true;
-  override speech: VoiceForm = {};
-  override view: ViewForm = { minImageScale: 0.38, wheel: 0.01, tapTravel: 15, listener: this };
+  override speech: VoiceOptions = {};
+  override view: ViewportOptions = { minImageScale: 0.38, wheel: 0.01, tapTravel: 15, listener: this };
 
   mCurMapNum: keyof typeof MAPS = 1;
   private mAnserNum = 0;
@@ -68,7 +68,7 @@ export class level_302 extends StoryScene {
     ]);
   }
   private showTitle(): void {
-    frameOf(this).hide('gametitle');
+    hudOf(this).hide('gametitle');
     showNow(this.part('gametitle'));
     this.part('gametitle/showLabel').need(Label).text = MAPS[this.mCurMapNum].title;
   }
@@ -154,10 +154,10 @@ export class level_302 extends StoryScene {
     const bubble = this.part('精神小伙/dialogNode');
     const done = (): void => {
       bubble.active = false;
-      this.act('精神小伙', rests);
+      this.playClip('精神小伙', rests);
       this.goOn();
     };
-    this.act('精神小伙', `${rests}_shuohua`);
+    this.playClip('精神小伙', `${rests}_shuohua`);
     this.PlaySound(str);
     bubble.child('labStr').need(Label).text = inRows(str, 10);
     bubble.stop();

@@ -20,7 +20,7 @@ export function phoneCall(shop: Level_303): void {
   shop.onTap('下班', leave, { once: true });
 }
 function goHome(shop: Level_303): void {
-  shop.pose('玻璃门', '天亮');
+  shop.setState('玻璃门', '天亮');
   shop.win();
 }
 function answerCall(shop: Level_303): void {
@@ -28,12 +28,12 @@ function answerCall(shop: Level_303): void {
   shop.locked = true;
   shop.timeline([
     [0, () => shop.remove('电话/震动')],
-    [0, () => shop.pose('电话/电话', '接听')],
+    [0, () => shop.setState('电话/电话', '接听')],
     [0, () => shop.say('电话', '下班了吧，等你开黑呢，快点来。')],
     [2, () => shop.unlock()],
     [2, () => shop.show(arrow)],
     [2, () => arrow.run(beat(0.5, 0.6, 0.5))],
-    [2, () => shop.drag('移动商品', { lock: 'press', missed: (home) => moveGoods(shop, home) })],
+    [2, () => shop.drag('移动商品', { lock: 'press', laid: (home) => moveGoods(shop, home) })],
     [5, () => shop.hide(arrow)],
   ]);
 }
@@ -44,10 +44,10 @@ function moveGoods(shop: Level_303, home: Vec2): void {
     goods.setPosition(home.x, home.y);
     return;
   }
-  shop.disarm(goods);
+  shop.disable(goods);
   shop.hide(goods);
   shop.show('螺丝刀');
-  shop.drag('螺丝刀', { onto: ['shijian'], scrolls: 'leaving', stays: true, hit: () => mendClock(shop) });
+  shop.drag('螺丝刀', { on: ['shijian'], scrolls: 'leaving', stays: true, do: () => mendClock(shop) });
 }
 function mendClock(shop: Level_303): void {
   const tool = shop.part('shijian/螺丝刀');

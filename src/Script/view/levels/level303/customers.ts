@@ -21,14 +21,14 @@ export function barGirl(shop: Level_303): void {
 }
 function askForCode(shop: Level_303): void {
   shop.lockFor(1);
-  shop.act(shop.guest.figure, '没电');
+  shop.playClip(shop.guest.figure, '没电');
   shop.speak('我手机没电了。', 1.5);
   if (shop.part('点击商品').listens('touchend')) return;
   shop.onTap('点击商品', () => serve(shop, () => takeBack(shop)));
   shop.scheduleOnce(() => shop.show('点击商品/提示'), 1);
 }
 function serve(shop: Level_303, then: () => void): void {
-  shop.disarm('点击商品', '点击钱', '二维码');
+  shop.disable('点击商品', '点击钱', '二维码');
   shop.remove('点击商品', '点击钱');
   then();
 }
@@ -36,7 +36,7 @@ function takeBack(shop: Level_303): void {
   shop.locked = true;
   shop.timeline([
     [0, () => shop.speak('那还是下次再买吧。')],
-    [1.5, () => shop.act(shop.guest.figure, 'zhuangtai_02_meidongxi')],
+    [1.5, () => shop.playClip(shop.guest.figure, 'zhuangtai_02_meidongxi')],
     [1.5, () => shop.show('酒吧女商品')],
     [2, () => shop.stand(4)],
     [2.5, () => shop.hide('酒吧女')],
@@ -60,7 +60,7 @@ function child(shop: Level_303): void {
     [5, () => shop.unlock()],
     [5, () => toy.run(beat(0.3, 1.2))],
     [5, () => shop.onTap(toy, touchToy, { once: true })],
-    [5, () => shop.drag('凳子', { missed: () => {} })], // he takes it wherever it is let go
+    [5, () => shop.drag('凳子', { laid: () => {} })], // he takes it wherever it is let go
     [5, () => shop.onTap('凳子', () => lendStool(shop), { once: true })],
   ]);
 }
@@ -74,7 +74,7 @@ function lendStool(shop: Level_303): void {
     [1, () => shop.stand(5, '够')],
     [2, () => shop.stand(6, '拿到')],
     [2.5, () => shop.speak('谢谢哥哥。', 1)],
-    [4, () => shop.disarm('玩具车')],
+    [4, () => shop.disable('玩具车')],
     [4, () => shop.hide(['小孩', '玩具车'])],
     [4, () => shop.unlock()],
     [5, () => knock(shop)],
@@ -109,7 +109,7 @@ function knock(shop: Level_303): void {
   });
 }
 function openStoreroom(shop: Level_303): void {
-  shop.pose('仓库门', '开');
+  shop.setState('仓库门', '开');
   shop.scheduleOnce(() => shop.scream('进了仓库'), 0.5);
 }
 
@@ -131,9 +131,9 @@ function watchIntruder(shop: Level_303): void {
     [1.5, () => walk(600, 1)],
     [2.5, () => walk(-300, 0.5)],
     [3.5, () => shop.PlaySound('恐怖转场')],
-    [3.5, () => shop.pose('男人', '眼睛')],
+    [3.5, () => shop.setState('男人', '眼睛')],
     [3.5, () => shop.part('男人/眼睛').children.forEach(roll)],
-    [5.5, () => shop.pose('男人', '人')],
+    [5.5, () => shop.setState('男人', '人')],
     [5.5, () => walk(900, 1.5)],
     [7.5, () => shop.hide(man)],
     [7.5, () => shop.unlock()],
@@ -158,8 +158,8 @@ function classmate(shop: Level_303): void {
   };
   shop.approach('JK少女', 2);
   shop.timeline([
-    [0.5, () => shop.tell('这不是隔壁的班花么？', 1.5)],
-    [2, () => shop.tell('这么晚还不回宿舍？', 1.5)],
+    [0.5, () => shop.showCaption('这不是隔壁的班花么？', 1.5)],
+    [2, () => shop.showCaption('这么晚还不回宿舍？', 1.5)],
     [4, () => shop.show('JK少女商品')],
     [4.5, () => shop.speak('你不是6班的小博嘛？怎么在这上班？', 3)],
     [6.5, () => shop.show(Object.keys(ways))],
@@ -171,7 +171,7 @@ function reply(shop: Level_303, given: Reply, other: Reply): void {
   shop.locked = true;
   shop.hide(given);
   shop.remove(other, '点击扫码');
-  shop.tell(replies[given]);
+  shop.showCaption(replies[given]);
   shop.scheduleOnce(() => shop.scare('答了她的话'), 2);
 }
 function scanSilently(shop: Level_303): void {
@@ -207,7 +207,7 @@ function sendAway(shop: Level_303): void {
   shop.locked = true;
   shop.timeline([
     [0, () => shop.remove('点击二维码')],
-    [0, () => shop.tell('扫码枪坏了，扫不了。')],
+    [0, () => shop.showCaption('扫码枪坏了，扫不了。')],
     [2, () => shop.stand(4)],
     [2.5, () => shop.hide('连衣裙')],
     [2.5, () => shop.unlock()],

@@ -13,9 +13,9 @@ import {
   tag,
   wardrobe,
 } from '#art/kit/index.ts';
-import { bundle, type Child, inTime, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
-import { Grip } from '#script/view/base/Grip.ts';
-import { endless, type PersonOptions, person } from '#script/view/base/prefab.ts';
+import { bundle, type Child, limitSeconds, node, overlay, pic, ref, states, text, use } from '#art/prefab/index.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
+import { background, type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { beats, reply, ruleButton, ruleSheet } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { lines, replies, rules } from './data.ts';
@@ -63,7 +63,7 @@ export default bundle({
       scene: [
         node('scene1', {}, [
           // The shop
-          endless('店', cropped(d.shop), undefined, { density: 0.6 }),
+          background('店', cropped(d.shop), undefined, { density: 0.6 }),
           states('仓库门', { 关: door(C.oak), 开: door(C.oak, { open: true }) }, -570, 210, 330, {}, [
             pic('牌', tag('仓库', C.navy), 0, 250, 150),
           ]),
@@ -77,7 +77,7 @@ export default bundle({
           pic('影子', d.shade, -150, 150, 330, { look: 'bare', hidden: true, opacity: 200 }),
           pic('咚咚', sfx('咚咚'), -150, 430, 280, hidden),
           node('下班', { at: [-150, 340], size: [420, 940], hidden: true }, [
-            pic('牌', tag('下班打卡', C.jade), 0, 400, 330, { is: [beats] }),
+            pic('牌', tag('下班打卡', C.jade), 0, 400, 330, { components: [beats] }),
           ]),
           pic('柜门', wardrobe(C.wood, { open: true }), 575, 130, 340, hidden),
           node('shijian', { at: [230, 850], size: [260, 260] }, [
@@ -94,14 +94,17 @@ export default bundle({
           guest('连衣裙', d.redDress, ['门口', '走近', '柜台', '走近']),
           pic('搬凳子', stool(), -70, -190, 200, hidden),
           // The counter
-          endless('柜台面', d.counter, undefined, { at: [0, -1130], density: 0.5 }),
+          background('柜台面', d.counter, undefined, { at: [0, -1130], density: 0.5 }),
           pic('二维码', d.codeStand, -580, -610, 240, PUT),
           pic('酒吧女商品', d.wine, -560, -960, 100, hidden),
           pic('扫码枪', d.scanner, -270, -760, 220, PUT),
-          pic('黄皮纸', d.note, 60, -800, 250, { turn: 8, is: [beats] }),
+          pic('黄皮纸', d.note, 60, -800, 250, { turn: 8, components: [beats] }),
           node('电话', { at: [580, -680], size: [240, 240] }, [
             states('电话', { 挂着: d.onHook, 接听: d.offHook }, 0, 0, 230),
-            states('震动', { 小: d.ringing(0), 大: d.ringing(1) }, 0, 50, 340, { ...hidden, is: [use(Grip)] }),
+            states('震动', { 小: d.ringing(0), 大: d.ringing(1) }, 0, 50, 340, {
+              ...hidden,
+              components: [use(HitArea)],
+            }),
           ]),
           pic('螺丝刀', emoji('screwdriver'), 440, -1010, 190, hidden),
           pic('移动商品', d.crates, 440, -990, 460),
@@ -109,8 +112,8 @@ export default bundle({
           // What is offered over it
           node('点击商品', { at: [-410, -260], size: [600, 400], hidden: true }, [
             node('提示', { at: [-110, 60], hidden: true }, [
-              pic('字', tag('把酒收回来', C.orange), 0, 60, 400, { is: [beats] }),
-              pic('手', finger(), 80, -90, 130, { turn: 110, is: [beats] }),
+              pic('字', tag('把酒收回来', C.orange), 0, 60, 400, { components: [beats] }),
+              pic('手', finger(), 80, -90, 130, { turn: 110, components: [beats] }),
             ]),
           ]),
           node('点击钱', { at: [300, -330], size: [320, 300], hidden: true }),
@@ -122,7 +125,7 @@ export default bundle({
           overlay('黑背景', '#12081c'),
         ]),
         node('scene2', hidden, [
-          endless('店', cropped(d.shop), undefined, { density: 0.6, color: '#7a8be0' }),
+          background('店', cropped(d.shop), undefined, { density: 0.6, color: '#7a8be0' }),
           node('男人', {}, [
             pic('人', d.stranger, 500, 40, 800, { look: 'bare', hidden: true }),
             node('眼睛', { at: [0, 130], hidden: true }, [
@@ -130,8 +133,8 @@ export default bundle({
               pic('右', d.eye, 210, 0, 360, { look: 'bare' }),
             ]),
           ]),
-          endless('百叶', d.slats, d.slats.w / 2, { scale: 2, density: 0.5 }),
-          pic('离开', tag('推门出去', C.jade), 0, -840, 420, { hidden: true, is: [beats] }),
+          background('百叶', d.slats, d.slats.w / 2, { scale: 2, density: 0.5 }),
+          pic('离开', tag('推门出去', C.jade), 0, -840, 420, { hidden: true, components: [beats] }),
         ]),
       ],
       above: [
@@ -144,7 +147,7 @@ export default bundle({
       values: { alertSB: ref('alertSB') },
     }),
   },
-  lines: inTime(lines, {
+  lines: limitSeconds(lines, {
     '这不是隔壁的班花么？': 1.5,
     '这么晚还不回宿舍？': 1.5,
     '你不是6班的小博嘛？怎么在这上班？': 3,

@@ -18,13 +18,13 @@ async function nightShift(served: number): Promise<Played<StoryScene>> {
 }
 
 test('her goods answer only after the code, and then they say so', async () => {
-  const { level, heard } = await nightShift(0);
+  const { level, log } = await nightShift(0);
   run(6);
   touch(level, '点击商品');
   expect([level.part('点击商品').active, level.part('点击商品/提示').active]).toEqual([true, false]);
   touch(level, '二维码');
   run(1.1);
-  expect([heard.at(-1), level.part('点击商品/提示').active]).toEqual(['我手机没电了。', true]);
+  expect([log.at(-1), level.part('点击商品/提示').active]).toEqual(['我手机没电了。', true]);
 });
 
 test('the stool can be pulled to the boy', async () => {
@@ -36,10 +36,10 @@ test('the stool can be pulled to the boy', async () => {
 });
 
 test('each knock is seen, too, until the player hides', async () => {
-  const { level, heard } = await nightShift(2);
+  const { level, log } = await nightShift(2);
   for (const _ of [1, 2]) {
-    heard.length = 0;
-    until(() => heard.includes('敲门'));
+    log.length = 0;
+    until(() => log.includes('敲门'));
     expect(shown(level, '咚咚')).toEqual([true]);
     run(1.2);
     expect(shown(level, '咚咚')).toEqual([false]);
@@ -68,11 +68,11 @@ test.each([
   [4, '点击二维码'],
   [6, '下班'],
 ])('after %i customers the night ends with "%s"', async (served, trap) => {
-  const { level, told } = await nightShift(served);
+  const { level, events } = await nightShift(served);
   tapInTurn(level, trap);
   run(2);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(4);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
   expect(level.part('alertSB/工牌/原因').need(Label).text).not.toBe('');
 });

@@ -21,7 +21,7 @@ export class Level_303 extends RuleHorror<Line> {
     this.scheduleOnce(this.findRules, 1);
   }
   private findRules(): void {
-    this.tell('终于找到个兼职了。');
+    this.showCaption('终于找到个兼职了。');
     this.offerRules(() => this.scheduleOnce(() => this.next(0, barGirl), 1));
   }
   setClock(hour: number): void {
@@ -37,10 +37,10 @@ export class Level_303 extends RuleHorror<Line> {
       [0, () => this.show('影子', 0.5)],
       [0.8, () => this.PlaySound('开门')],
       [1, () => this.hide('影子')],
-      [1, () => this.pose('玻璃门', '开')],
+      [1, () => this.setState('玻璃门', '开')],
       [1.5, () => guest(this)],
       [1.8, () => this.PlaySound('开门')],
-      [2, () => this.pose('玻璃门', '关')],
+      [2, () => this.setState('玻璃门', '关')],
     ]);
   }
   /** From the door to the counter, in steps of so many seconds. */
@@ -60,8 +60,8 @@ export class Level_303 extends RuleHorror<Line> {
   stand(pose: number, clip?: string): void {
     const { node, figure } = this.guest;
     node.child(node.name + pose).addChild(figure);
-    this.pose(node, node.name + pose);
-    if (clip) this.act(figure, clip);
+    this.setState(node, node.name + pose);
+    if (clip) this.playClip(figure, clip);
   }
   speak(line: Line, seconds = 2): void {
     this.say(this.guest.figure, line, seconds);
@@ -73,7 +73,7 @@ export class Level_303 extends RuleHorror<Line> {
     this.locked = true;
     this.lines.quiet();
     node.zIndex = 1; // in front of the dark
-    this.pose(node, '特写');
+    this.setState(node, '特写');
     this.pop(node.child('特写'));
     this.show('黑背景');
     this.PlaySound('恐怖转场');
@@ -96,7 +96,7 @@ export class Level_303 extends RuleHorror<Line> {
     this.locked = true;
     this.timeline([
       [0, () => this.PlaySound('开门')],
-      [0.2, () => this.pose('玻璃门', '开')],
+      [0.2, () => this.setState('玻璃门', '开')],
       [after, then],
     ]);
   }

@@ -3,7 +3,7 @@ import { actor, addTimeButton, bundle, button, drawn, node, overlay, pic, ref, t
 import { Label, Sprite, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_304, Level_304_JZZ } from './script.ts';
@@ -11,8 +11,8 @@ import { Level_304, Level_304_JZZ } from './script.ts';
 const hidden = { hidden: true };
 const paper = { look: 'paper' } as const;
 const bare = { look: 'bare' } as const;
-const works = { hidden: true, is: [use(Wobble, { turn: 18, rise: 20, seconds: 0.3 })] };
-const belowTitle = { is: [use(SafeWidget, { top: 159 })] };
+const works = { hidden: true, components: [use(Wobble, { turn: 18, rise: 20, seconds: 0.3 })] };
+const belowTitle = { components: [use(SafeWidget, { top: 159 })] };
 
 const cleaning = puppet(d.cleaner, {
   baojie: 'idle',
@@ -71,8 +71,8 @@ export default bundle({
         pic('餐盘盖', d.lid, -220, -846, 240),
         pic('空姐服', d.uniform, 30, -838, 140),
         pic('榴莲', d.durian, 30, -830, 220, {}, [
-          pic('臭味1', d.stink, -50, 150, 110, { ...bare, opacity: 0, is: [use(Grip)] }),
-          pic('臭味2', d.stink, 60, 140, 100, { ...bare, opacity: 0, is: [use(Grip)] }),
+          pic('臭味1', d.stink, -50, 150, 110, { ...bare, opacity: 0, components: [use(HitArea)] }),
+          pic('臭味2', d.stink, 60, 140, 100, { ...bare, opacity: 0, components: [use(HitArea)] }),
         ]),
         pic('胶水502', d.glue, -540, -1088, 190),
         pic('螺丝刀', d.screwdriver, -270, -1092, 180),
@@ -95,7 +95,7 @@ export default bundle({
         node('时间条', { at: [-84, 477], size: [520, 62], ...belowTitle }, [
           node('槽', { art: groove(830, 84, C.navy), scale: 0.62, ...bare, density: 1 }, [
             node('timeV', {
-              is: [use(Sprite, { picture: drawn(filling(C.orange, 800, 60), 800, bare), mode: 'filled' })],
+              components: [use(Sprite, { picture: drawn(filling(C.orange, 800, 60), 800, bare), mode: 'filled' })],
             }),
             pic('timeS', d.marker, 400, 0, 110),
           ]),
@@ -105,7 +105,7 @@ export default bundle({
         button('submit', pill(C.rose, 230, 110), 236, -570, 230, {
           label: '登机',
           labelLook: { size: 56 },
-          is: [use(SafeWidget, { bottom: 40 })],
+          components: [use(SafeWidget, { bottom: 40 })],
         }),
       ],
       over: [
@@ -114,11 +114,11 @@ export default bundle({
           {
             size: [2400, 2400],
             hidden: true,
-            is: [use(TouchBlocker), use(Level_304_JZZ, { bg: ref('./bg'), my: ref('my'), bi: ref('bi') })],
+            components: [use(TouchBlocker), use(Level_304_JZZ, { bg: ref('./bg'), my: ref('my'), bi: ref('bi') })],
           },
           [
             overlay('bg', C.night, { hidden: false, opacity: 190 }),
-            pic('证', d.licence, 0, 100, 660, { ...bare, density: 1.4, is: [use(TouchBlocker)] }),
+            pic('证', d.licence, 0, 100, 660, { ...bare, density: 1.4, components: [use(TouchBlocker)] }),
             node('my', { at: [70, -76], size: [400, 130] }, [
               pic('空白', d.blank, 0, 0, 400, bare),
               pic('签名', d.signed, 0, 0, 400, { ...bare, opacity: 0 }),

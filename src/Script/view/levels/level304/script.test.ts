@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { GlobalData } from '#script/data/GlobalData.ts';
 import type { Level_304 } from '#script/view/levels/level304/script.ts';
 import { act, ready, run, swipe, touch } from '#test/playing.ts';
-import { comesIn } from '#test/waiting.ts';
+import { expectAfter } from '#test/waiting.ts';
 
 const enter = () => ready<Level_304>(304, 1);
 
@@ -10,7 +10,7 @@ test('boarding too early begins the level anew', async () => {
   const played = await enter();
   act(played.level, ['抹布', '脏东西'], 2);
   touch(played.level, 'submit');
-  comesIn(played, 3, 'restart');
+  expectAfter(played, 3, 'restart');
 });
 
 test('a hand that reaches for the roll or the uniform too early takes what lies on it', async () => {
@@ -53,7 +53,7 @@ test('the licence closes when it is signed, and no tap beside it closes it befor
 });
 
 test('time that is bought fills the bar; time that is declined lets her board', async () => {
-  const { level, told, dare } = await enter();
+  const { level, events, dare } = await enter();
   level.timeDie = 0.1;
   run(0.2);
   expect([level.timeV.fill, level.timeS.x]).toEqual([0, -400]);
@@ -63,7 +63,7 @@ test('time that is bought fills the bar; time that is declined lets her board', 
   run(GlobalData.videoAddTime);
   dare(false);
   run(3.2);
-  expect(told).toEqual(['open gameconfirm', 'open gameconfirm', 'restart']);
+  expect(events).toEqual(['open gameconfirm', 'open gameconfirm', 'restart']);
 });
 
 test.each([

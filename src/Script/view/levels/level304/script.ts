@@ -18,11 +18,11 @@ import {
 } from '#engine';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { showNow } from '#script/view/base/moves.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { Slider } from '#script/view/base/Slider.ts';
-import { type DragForm, drags } from '#script/view/kinds/StoryScene/Drag.ts';
+import { type DragOptions, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { slideToEdge } from '#script/view/kinds/StoryScene/effects.ts';
 import { StoryScene, storyClock, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { Level_304_JZZ } from './Signature.ts';
@@ -42,8 +42,8 @@ export class Level_304 extends StoryScene {
   timeS!: Node;
   timeLab!: Label;
 
-  override dragging: DragForm = { ...drags.ghost, scrolls: 'carrying' };
-  override clock: ClockForm = { ...storyClock, timeUp: () => this.offerTimeOrBoard() };
+  override dragging: DragOptions = { ...drags.ghost, scrolls: 'carrying' };
+  override clock: ClockOptions = { ...storyClock, timeUp: () => this.offerTimeOrBoard() };
 
   /** The seconds of a full bar. */
   timeMax = 999;
@@ -61,17 +61,17 @@ export class Level_304 extends StoryScene {
     this.scheduleOnce(this.wire, 0.5);
   }
   private wire(): void {
-    this.drag('卷筒纸', { onto: ['破窗'], stays: true, hit: () => this.patchWindow() });
+    this.drag('卷筒纸', { on: ['破窗'], stays: true, do: () => this.patchWindow() });
     this.wireDrunk();
-    this.drag('抹布', { onto: ['脏东西'], hit: () => this.wipe() });
-    this.drag('面饼', { onto: ['破洞'], hit: () => this.plugHole() });
+    this.drag('抹布', { on: ['脏东西'], do: () => this.wipe() });
+    this.drag('面饼', { on: ['破洞'], do: () => this.plugHole() });
     this.onTap('机长证', () => this.showLicence(), { within: TAP_TRAVEL });
     this.wireDurian();
-    this.drag('空姐服', { onto: ['大妈'], hit: () => this.dress() });
-    this.drag('餐盘盖', { onto: ['大妈空姐'], hit: () => this.gong() });
-    this.drag('胶水502', { onto: ['座位'], hit: () => this.glue() });
+    this.drag('空姐服', { on: ['大妈'], do: () => this.dress() });
+    this.drag('餐盘盖', { on: ['大妈空姐'], do: () => this.gong() });
+    this.drag('胶水502', { on: ['座位'], do: () => this.glue() });
     this.onTap('坐垫', () => this.popCushion(), { once: true, within: TAP_TRAVEL });
-    this.drag('螺丝刀', { onto: ['铭牌'], hit: () => this.engrave() });
+    this.drag('螺丝刀', { on: ['铭牌'], do: () => this.engrave() });
     this.onTap(this.submit, () => this.onSubmit(), { always: true });
   }
 
@@ -113,7 +113,7 @@ export class Level_304 extends StoryScene {
       moved: (way) => (drunk.x = x - way / 2),
       released: (way) => (way < -150 ? this.floor(pull) : pull.slideTo(0, 0.1)),
     });
-    this.drag('醉汉2', { onto: ['破窗'], stays: true, hit: (window) => this.throwOut(window) });
+    this.drag('醉汉2', { on: ['破窗'], stays: true, do: (window) => this.throwOut(window) });
   }
   private floor(pull: Slider): void {
     pull.enabled = false;
@@ -168,9 +168,9 @@ export class Level_304 extends StoryScene {
     this.part('榴莲/臭味1').run(forever(sequence(wait(0.3), whiff, wait(0.6))));
     this.part('榴莲/臭味2').run(forever(sequence(wait(0.6), whiff, wait(0.3))));
     this.drag('榴莲', {
-      onto: ['大妈'],
+      on: ['大妈'],
       start: () => this.hide(['ghost/臭味1', 'ghost/臭味2'], 0),
-      hit: () => this.feed(),
+      do: () => this.feed(),
     });
   }
   /** The cleaner eats it whole, over her bucket. */
@@ -185,7 +185,7 @@ export class Level_304 extends StoryScene {
     this.PlaySound('吃榴莲');
     playOnce(this.doll('大妈'), 'zhangzui_chi', () => {
       bucket.setPosition(0, -250);
-      this.act('大妈', 'baojie');
+      this.playClip('大妈', 'baojie');
       this.finish();
     });
   }
@@ -303,11 +303,11 @@ export class Level_304 extends StoryScene {
     const pleased = this.checkCount === FIXES;
     this.boarded = true;
     this.timeDie = 0;
-    this.disarm(this.submit);
+    this.disable(this.submit);
     this.hide(this.alertJZZ);
     this.show(['游客', ...(pleased ? ['游客/真好'] : ['游客/破飞机', '游客/火'])]);
     this.PlaySound(pleased ? '这飞机真好，票价值了！' : '什么破飞机，机票还敢要一万块？');
-    this.act('游客', pleased ? 'daiji_kaixin' : 'daiji_fahuo');
+    this.playClip('游客', pleased ? 'daiji_kaixin' : 'daiji_fahuo');
     this.scheduleOnce(() => (pleased ? this.win() : this.restart()), 2);
     this.content.run(moveTo(0.5, -20, 0), scaleTo(0.5, 0.5));
   }

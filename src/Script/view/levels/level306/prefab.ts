@@ -2,8 +2,8 @@ import { C, cropped, sfx, word } from '#art/kit/index.ts';
 import { bundle, type Child, node, pic, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { Grip } from '#script/view/base/Grip.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
+import { background } from '#script/view/base/prefab.ts';
 import {
   clues,
   dialogueLevel,
@@ -54,7 +54,11 @@ const scream = scene(1, SCALE, draw.hall, [
     { daiji: 'idle' },
     '主角',
   ),
-  pic('啊', sfx('啊！'), 110, -190, 300, { hidden: true, density: 1, is: [use(Wobble, { turn: 5, seconds: 0.15 })] }),
+  pic('啊', sfx('啊！'), 110, -190, 300, {
+    hidden: true,
+    density: 1,
+    components: [use(Wobble, { turn: 5, seconds: 0.15 })],
+  }),
 ]);
 
 const prowler: Standing = [draw.prowler, 80, -150, 1.3];
@@ -86,7 +90,7 @@ const wifeClues = clues(wife, [[draw.hall, 0, 0], still(first)], {
 });
 /** Her hair also frames her face. */
 const curls = [[0, 83, 300, 60], [-145, -110, 80, 370], [135, -110, 60, 370]].map(([x = 0, y = 0, ...size], i) =>
-  node(`卷发${i}`, { at: [x, y], size: size as [number, number], is: [use(Grip)] }),
+  node(`卷发${i}`, { at: [x, y], size: size as [number, number], components: [use(HitArea)] }),
 ); // biome-ignore format: a list
 const firstVisit = atDoor(
   3,
@@ -111,7 +115,7 @@ const secondVisit = atDoor(
     node('女二', { hidden: true }, [figure(second, { ...talks, daiji_guiyi: { does: 'float', ...draw.unmasked } })]),
   ],
   [
-    node('门微开', { at: [0, 10], size: [530, 860], hidden: true, is: [use(Mask)] }, [
+    node('门微开', { at: [0, 10], size: [530, 860], hidden: true, components: [use(Mask)] }, [
       pic('缝', draw.darkGap, 0, 0, undefined, { ...bare, density: 0.5 }),
       pic('猫妖探头', draw.peeker, -62, 80, 392, { ...bare, angle: -38 }),
       pic('门扇', draw.shutDoor, -85, 0, undefined, { ...bare, density: 1, scale: [0.68, 1] }),
@@ -129,7 +133,7 @@ export default bundle({
       scenes: [scream, peephole, firstVisit, secondVisit, sleep],
       sets: [inCorridor, wife, cat],
       cards: [meanwhile('几分钟后')],
-      frame: endless('猫眼', cropped(draw.peephole), undefined, { density: 0.85, hidden: true }),
+      frame: background('猫眼', cropped(draw.peephole), undefined, { density: 0.85, hidden: true }),
       above: [
         either('ChooseBtn', '看见', '没看见'),
         lone('关门', C.red),

@@ -3,7 +3,7 @@ import { cat, inCorridor, wife } from '#script/view/levels/level306/data.ts';
 import type { Level_306 } from '#script/view/levels/level306/script.ts';
 import { type Course, dared, go } from '#test/kinds/stories.ts';
 import { readHint } from '#test/playing.ts';
-import { comesIn } from '#test/waiting.ts';
+import { expectAfter } from '#test/waiting.ts';
 
 const toCat: Course = [1, '门', 1.1, inCorridor, 7.3, wife, 4, 'ChooseBtn/没看见', 10, cat, 3];
 
@@ -15,7 +15,7 @@ test.each<[string, Course, number, string]>([
 ])('%s', async (_, steps, after, end) => {
   const story = await dared<Level_306>(306, 0.35);
   go(story.level, ...toCat, ...steps);
-  comesIn(story, after, end);
+  expectAfter(story, after, end);
 });
 
 test('the chain can wait until he has read the hint', async () => {
@@ -23,7 +23,7 @@ test('the chain can wait until he has read the hint', async () => {
   go(story.level, ...toCat, 'ChooseBtn/没看见', 2);
   readHint();
   go(story.level, '防盗栓');
-  comesIn(story, 3, 'open gamesucess');
+  expectAfter(story, 3, 'open gamesucess');
 });
 
 test('a clue counts once, and not while she speaks', async () => {

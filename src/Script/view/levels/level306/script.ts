@@ -67,7 +67,7 @@ export class Level_306 extends VisitorStory<Line> {
   private admit(): void {
     this.PlaySound_Other('女鬼笑');
     this.PlaySound_Other('恐怖转场');
-    this.act('女二/动作', 'daiji_guiyi');
+    this.playClip('女二/动作', 'daiji_guiyi');
     this.present('关门', () => this.peekIn());
   }
   private peekIn(): void {

@@ -2,7 +2,7 @@ import {
   type Art, art, C, cloud, dark, doll, emoji, faceOf, light, line, type Mood, many, mix, move, oval, path, photo, print, put, rect, steam,
   word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade } from '#script/view/base/drawings.ts';
+import { at, on, scenery, shade } from '#script/view/base/drawings.ts';
 
 const pair = (draw: (side: number) => string) => draw(-1) + draw(1);
 
@@ -159,7 +159,7 @@ export const mouse = (mood: Mood, turn = 0) =>
   ]);
 const row = (piece: Art, ground: number, ...xs: number[]) => xs.map((x) => on(piece, x, ground)).join('');
 
-export const shop = setting(
+export const shop = scenery(
   rect(-1000, 340, 2000, 1110, '#9fdcff') + oval(-420, 1180, 130, 130, '#fff1b8'),
   row(puff.plain, 1080, 420) + row(puff.plain, 700, -640) + row(puff.plain, 1150, -160),
   rect(-1000, -770, 2000, 1130, '#e9c9a0') +

@@ -14,7 +14,7 @@ export class Level_307 extends FindScene {
   protected override found(clue: string): void {
     super.found(clue);
     const mood = DAWNS[this.answerCount];
-    if (mood) this.pose('老鼠', mood);
+    if (mood) this.setState('老鼠', mood);
   }
   protected override complete(): void {
     this.win(2);

@@ -15,7 +15,7 @@ import {
 import {
   bundle,
   type Child,
-  inTime,
+  limitSeconds,
   type NodeOptions,
   type NodeSpec,
   node,
@@ -29,8 +29,8 @@ import {
 import { Sprite, TouchBlocker } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { Grip } from '#script/view/base/Grip.ts';
-import { endless, type PersonOptions, person } from '#script/view/base/prefab.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
+import { background, type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { lines, WEIGHT } from './data.ts';
@@ -82,9 +82,9 @@ const squatting =
 const flickering = (name: string, art: Art, x: number, y: number, width: number, second: NodeOptions) =>
   node(name, { at: [x, y] }, [pic('0', art, 0, 0, width), pic('1', art, 0, 0, width, { hidden: true, ...second })]);
 /** Covers the scene, and keeps touches from it. */
-const closeUp = (name: string, back: Art, children: readonly Child[], is: NodeOptions['is'] = []) =>
-  node(name, { size: [2600, 4200], hidden: true, density: 0.7, is: [use(TouchBlocker), ...is] }, [
-    endless('底', back, 1000, { scale: 2.02, density: back.w > 1000 ? 1 : 0.5 }),
+const closeUp = (name: string, back: Art, children: readonly Child[], components: NodeOptions['components'] = []) =>
+  node(name, { size: [2600, 4200], hidden: true, density: 0.7, components: [use(TouchBlocker), ...components] }, [
+    background('底', back, 1000, { scale: 2.02, density: back.w > 1000 ? 1 : 0.5 }),
     children,
   ]);
 const headline = (words: string, color: string) => [
@@ -110,7 +110,11 @@ const lifter = moving(
     },
   },
   pic('压着', d.barbell, 0, -110, 620),
-  pic('举起', d.barbell, 146, 172, 620, { angle: -66, hidden: true, is: [use(Wobble, { turn: 5, seconds: 0.5 })] }),
+  pic('举起', d.barbell, 146, 172, 620, {
+    angle: -66,
+    hidden: true,
+    components: [use(Wobble, { turn: 5, seconds: 0.5 })],
+  }),
 );
 
 const plan = node(
@@ -118,7 +122,7 @@ const plan = node(
   {
     size: [2400, 2400],
     hidden: true,
-    is: [
+    components: [
       use(TouchBlocker),
       use(Level_308_JHB, { bg: ref('./bg'), jhb: ref('./jhb'), bi: ref('./bi'), quan: ref('./quan') }),
     ],
@@ -126,7 +130,7 @@ const plan = node(
   [
     overlay('bg', C.night, { hidden: false, opacity: 190 }),
     pic('纸', d.plan, 0, 70, 560, { density: 1.15 }),
-    node('jhb', { at: [0, 70], size: [560, 740], is: [use(TouchBlocker)] }),
+    node('jhb', { at: [0, 70], size: [560, 740], components: [use(TouchBlocker)] }),
     pic('quan', d.signature, 0, -170, 520, { look: 'bare', opacity: 0, density: 1.3 }),
     pic('bi', d.pen, 230, -410, 170),
     text('字', '拖笔签名，点空白处返回', -70, -420, { size: 34, color: C.white }),
@@ -139,7 +143,7 @@ export default bundle({
     'prefab/level': storyLevel(Level_308, {
       width: 1900,
       scene: [
-        endless('健身房', d.gym, undefined, { density: 0.5 }),
+        background('健身房', d.gym, undefined, { density: 0.5 }),
         pic('计划表', d.plan, -190, 690, 230, { turn: -3 }, [
           pic('签名', d.signature, 0, -98, 214, { look: 'bare', hidden: true }),
         ]),
@@ -166,7 +170,7 @@ export default bundle({
         figure('主角', 0, -340, hero),
         figure('深蹲站', 0, -340, squatting({ mood: 'hot' }, d.dumbbell, 280), hidden),
         figure('深蹲抱', 0, -340, squatting({ mood: 'love' }, d.carried, 600, 250), hidden),
-        pic('点我', finger(), 250, -560, 150, { turn: -30, is: [beats] }),
+        pic('点我', finger(), 250, -560, 150, { turn: -30, components: [beats] }),
         pic('单车', d.bike, -480, -880, 480),
         pic('哑铃', d.dumbbell, 20, -1010, 280),
         person('教练', d.coach, 500, -1150, { size: 1.6, hidden: true, density: 0.8 }),
@@ -216,7 +220,7 @@ export default bundle({
               flickering('水花', splash(), 0, -260, 600, { scale: [-1, 0.8] }),
             ]),
             pic('sy', d.push, 400, 620, 380, {}, [
-              node('推他', { at: [-400, -430], size: [400, 760], is: [use(Grip)] }), // he can be pushed himself
+              node('推他', { at: [-400, -430], size: [400, 760], components: [use(HitArea)] }), // he can be pushed himself
             ]),
             pic('fh', tag('返回', C.navy), -520, -1080, 280),
           ],
@@ -224,10 +228,10 @@ export default bundle({
         ),
       ],
       above: [
-        pic('体重', groove(), 0, 480, undefined, { size: [520, 56], is: [use(SafeWidget, { top: 152 })] }, [
+        pic('体重', groove(), 0, 480, undefined, { size: [520, 56], components: [use(SafeWidget, { top: 152 })] }, [
           pic('tizhong', filling(C.orange, 508, 44), 0, 0, 508, {
             look: 'bare',
-            is: [use(Sprite, { mode: 'filled' })],
+            components: [use(Sprite, { mode: 'filled' })],
           }),
           text(
             'tzfont',
@@ -235,7 +239,7 @@ export default bundle({
             0,
             1,
             { size: 34, font: 'text' },
-            { is: [use(UIJumpText, { prefix: '还要减 ', suffix: ' 斤' })] },
+            { components: [use(UIJumpText, { prefix: '还要减 ', suffix: ' 斤' })] },
           ),
         ]),
         plan,
@@ -247,7 +251,7 @@ export default bundle({
       values: { item: ref('item'), tizhong: ref('tizhong', Sprite), tzfont: ref('tzfont') },
     }),
   },
-  lines: inTime(
+  lines: limitSeconds(
     { ...lines, 痴汉笑: ['man', '嘿嘿嘿嘿！'] },
     {
       '给我看看你行不行，加油喔！': 2.5,

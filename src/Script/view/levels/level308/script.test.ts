@@ -20,10 +20,10 @@ test.each([
 });
 
 test('the first pull at him counts as the tap, and the room stays under it', async () => {
-  const { level, heard } = await ready<Level_308>(308, 0.6);
+  const { level, log } = await ready<Level_308>(308, 0.6);
   for (const _ of [1, 2]) {
     swipe(level.part('主角'), -80);
     run(0.5);
   }
-  expect([level.content.x, heard]).toEqual([0, ['下个月就要和女神见面了，可咋办呐。']]);
+  expect([level.content.x, log]).toEqual([0, ['下个月就要和女神见面了，可咋办呐。']]);
 });

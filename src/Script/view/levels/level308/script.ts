@@ -12,7 +12,7 @@ import {
 } from '#engine';
 import { shakeHead, showNow } from '#script/view/base/moves.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
-import type { DragForm } from '#script/view/kinds/StoryScene/Drag.ts';
+import type { DragOptions } from '#script/view/kinds/StoryScene/Drag.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { cycle, lookToEnd } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
@@ -30,7 +30,7 @@ export class Level_308 extends StoryScene<Line> {
   tzfont!: Node;
 
   override pinches = true;
-  override dragging: DragForm = { ...drags.ghost, scrolls: 'carrying' as const };
+  override dragging: DragOptions = { ...drags.ghost, scrolls: 'carrying' as const };
 
   /** What is left to lose. */
   tzCount = WEIGHT;
@@ -70,8 +70,8 @@ export class Level_308 extends StoryScene<Line> {
       杠铃椅: () => this.onGanglingyi(),
       游泳池: () => this.onYouyong(),
     });
-    this.drag('仙人掌1', { onto: ['仙人掌2'], hit: () => this.plantCactus() });
-    this.drag('哑铃', { onto: [HERO], hit: () => this.liftDumbbell() });
+    this.drag('仙人掌1', { on: ['仙人掌2'], do: () => this.plantCactus() });
+    this.drag('哑铃', { on: [HERO], do: () => this.liftDumbbell() });
     this.onTap('名片', () => this.callCoach(), { once: true });
     this.onTap('计划表', () => this.openPlan());
     this.onTap('抽屉', () => this.openDrawer(), { once: true, always: true });
@@ -80,7 +80,7 @@ export class Level_308 extends StoryScene<Line> {
   /** Somebody can be taken to these places, again and again. */
   private carry(who: string, places: Record<string, () => void>): void {
     const start = (): void => void this.content.child('ghost').setScale(0.6);
-    this.drag(who, { onto: Object.keys(places), again: true, start, hit: ({ name }) => places[name]?.() });
+    this.drag(who, { on: Object.keys(places), again: true, start, do: ({ name }) => places[name]?.() });
   }
   /** He does not do again what he has no new reason for. */
   private balks(stale: boolean): boolean {
@@ -92,7 +92,7 @@ export class Level_308 extends StoryScene<Line> {
 
   /** Lets a figure of him show the body that he has now, and gives that. */
   private stage(figure: Part): Node {
-    this.pose(figure, this.status);
+    this.setState(figure, this.status);
     return this.part(figure).children[this.status] as Node;
   }
   private body(figure: Part): Skeleton {
@@ -266,7 +266,7 @@ export class Level_308 extends StoryScene<Line> {
     else this.strain(lifter, getUp);
   }
   private strain(lifter: Node, getUp: () => void): void {
-    this.pose(this.stage(lifter), '压着');
+    this.setState(this.stage(lifter), '压着');
     this.body(lifter).play('daiji_jugangling', 0);
     this.body(lifter).timeScale = 0;
     this.PlaySound('喘气声');
@@ -276,7 +276,7 @@ export class Level_308 extends StoryScene<Line> {
     ]);
   }
   private liftWithOneHand(lifter: Node, getUp: () => void): void {
-    this.pose(this.stage(lifter), '举起');
+    this.setState(this.stage(lifter), '举起');
     this.body(lifter).play('jugang_danshou', 0);
     this.body(lifter).timeScale = 1;
     this.PlaySound('1212兴奋');

@@ -4,7 +4,7 @@ import {
 import { bundle, flat, node, pic, ref, states, text, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { countdown, endless, strip, timed } from '#script/view/base/prefab.ts';
+import { background, countdown, countdownRefs, strip } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { HIDING, recipes } from './data.ts';
 import * as d from './drawings.ts';
@@ -15,13 +15,13 @@ const effect = {
   hidden: true,
   look: 'bare',
   density: 0.5,
-  is: [use(Wobble, { turn: 8, breath: 0.12, seconds: 0.25 })],
+  components: [use(Wobble, { turn: 8, breath: 0.12, seconds: 0.25 })],
 } as const;
 const thing = (name: keyof typeof d.raw, x: number, y: number, width: number) =>
   pic(name, d.raw[name], x, y, width, paper);
 
 const kitchen = [
-  endless(
+  background(
     '底图',
     room({
       w: 2700,
@@ -82,7 +82,7 @@ const kitchen = [
 const dishes = Object.entries(d.dishes);
 const menu = node(
   'prop',
-  { at: [0, -495], size: [720, 300], is: [use(Widget, { bottom: 22 })] },
+  { at: [0, -495], size: [720, 300], components: [use(Widget, { bottom: 22 })] },
   dishes.map(([dish, art], i) =>
     pic(`slot${i + 1}`, slot(136, 144), ((i % 5) - 2) * 144, i < 5 ? 76 : -76, 136, {}, [
       pic(dish, art, 0, 18, 112, { look: 'bare' }),
@@ -119,7 +119,7 @@ export default bundle({
       below: 340,
       scene: kitchen,
       above: [menu, ...countdown(), display],
-      values: { ...timed, prop: ref('prop'), item: ref('item') },
+      values: { ...countdownRefs, prop: ref('prop'), item: ref('item') },
     }),
   },
   sounds: ['成功', ['合成', '合成成功']],

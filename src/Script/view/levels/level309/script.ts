@@ -1,7 +1,7 @@
 import { call, moveTo, type Node, Sprite, scaleTo, to, together, wait } from '#engine';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Dish, HIDING, ingredients, recipes } from './data.ts';
@@ -14,9 +14,9 @@ export class Level_309 extends StoryScene {
   /** Shows a dish that has just been made. */
   item!: Node;
 
-  override view: ViewForm = { rests: () => this.busy, wheel: 0 };
+  override view: ViewportOptions = { rests: () => this.busy, wheel: 0 };
   override dragging = drags.far;
-  override clock: ClockForm = { unit: '', loud: false, pulse: 'swells' };
+  override clock: ClockOptions = { unit: '', loud: false, pulse: 'swells' };
   override locksAtEnd = false;
 
   /** What waits in the pot for its partner. */
@@ -28,11 +28,11 @@ export class Level_309 extends StoryScene {
     this.viewport.node.on('touchstart', () => void (this.gameStartFlag = true), this);
     for (const thing of this.parts(ingredients)) {
       this.drag(thing, {
-        onto: [thing.name === '竹子' ? '小孩' : '锅'],
-        fits: () => !this.LastCheckNode || !!this.dishWith(thing),
+        on: [thing.name === '竹子' ? '小孩' : '锅'],
+        when: () => !this.LastCheckNode || !!this.dishWith(thing),
         stays: true,
-        hit: (goal) => this.use(thing, goal),
-        refused: () => this.lockFor(drags.far.flies),
+        do: (goal) => this.use(thing, goal),
+        missed: () => this.lockFor(drags.far.flies),
       });
     }
     for (const icon of this.icons) paint(icon, 'grey');
@@ -82,7 +82,7 @@ export class Level_309 extends StoryScene {
     const serve = (): void => {
       last.active = effect.active = false;
       if (inPot) this.emptyPot();
-      else this.pose('小孩', '哭');
+      else this.setState('小孩', '哭');
       showOnly(item.child('食材'), dish);
     };
     const praise = (): void => {
@@ -97,7 +97,7 @@ export class Level_309 extends StoryScene {
     this.PlaySound('成功');
     showOnly(item.child('食材'), -1);
     effect.active = item.active = true;
-    item.putAt(this.part(inPot ? '锅' : '小孩').toWorld()).setScale(2);
+    item.setWorldPosition(this.part(inPot ? '锅' : '小孩').toWorld()).setScale(2);
     item.run(wait(0.5), call(serve), together(scaleTo(0.5, 4), moveTo(0.5, 0, 0)), call(praise), wait(0.5), call(done));
   }
   private emptyPot(): void {

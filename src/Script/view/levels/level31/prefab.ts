@@ -1,5 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
-import { person, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, person } from '#script/view/base/prefab.ts';
 import { answerPage, drawLevel, stepLines } from '#script/view/kinds/DrawSteps/prefab.ts';
 import { lesson } from './data.ts';
 import { beach, cover, digger, treasure, whose } from './drawings.ts';
@@ -12,7 +12,7 @@ export default bundle({
     'prefab/level': drawLevel(Level_31, {
       lesson,
       place: beach,
-      scenery: [whole(pic('木牌', whose, 166, -701, 71, { look: 'bare' }))],
+      things: [avoidOverlap(pic('木牌', whose, 166, -701, 71, { look: 'bare' }))],
       teacher: person('小妹', digger, -272, 190, { size: 0.76, moods }),
       finale: [pic('宝箱', treasure, 210, 226, 220, { hidden: true })],
     }),

@@ -29,7 +29,7 @@ const near = { look: 'bare', density: 1.5 } as const;
 
 const woods = scene(1, SCALE, { ...draw.woods, density: 0.95 }, [
   pic('草丛', draw.thicket, 10, 0, 520, near),
-  pic('小草', draw.tallGrass, 10, -20, 200, { ...bare, is: [use(Wobble, { turn: 3, seconds: 0.9 })] }),
+  pic('小草', draw.tallGrass, 10, -20, 200, { ...bare, components: [use(Wobble, { turn: 3, seconds: 0.9 })] }),
   states(
     '主角',
     {
@@ -119,7 +119,7 @@ const secondVisit = atDoor(4, pic('门特效', draw.captured, 0, 10, undefined, 
   pic('鬼动作', draw.unmasked, -30, 40, 640, {
     hidden: true,
     density: 0.85,
-    is: [use(Wobble, { rise: 14, seconds: 1.6 })],
+    components: [use(Wobble, { rise: 14, seconds: 1.6 })],
   }),
   pic('钟馗显灵', draw.apparition, 0, 0, undefined, { ...bare, hidden: true, density: 0.7 }),
   ghostClues.nodes,

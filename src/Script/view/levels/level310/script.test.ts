@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ghost, inClearing, robber } from '#script/view/levels/level310/data.ts';
 import type { Level_310 } from '#script/view/levels/level310/script.ts';
 import { type Course, dared, go } from '#test/kinds/stories.ts';
-import { comesIn } from '#test/waiting.ts';
+import { expectAfter } from '#test/waiting.ts';
 
 const ANYWHERE = 'window';
 const toRobber: Course = [1.6, '草丛', 1.6, inClearing, 7.6, robber, 5.5];
@@ -14,16 +14,16 @@ test.each<[string, Course, number, string]>([
 ])('%s', async (_, steps, after, end) => {
   const story = await dared<Level_310>(310, 0.35);
   go(story.level, ...steps);
-  comesIn(story, after, end);
+  expectAfter(story, after, end);
 });
 
 test.each<[string, Course]>([
   ['the ghost is let in', ['ChooseBtn2/同意']],
   ['he falls asleep', ['ChooseBtn2/拒绝', 2.8, '钟馗像', 2.6, ANYWHERE]],
 ])('%s: it begins anew at a touch', async (_, steps) => {
-  const { level, told } = await dared<Level_310>(310, 0.35);
+  const { level, events } = await dared<Level_310>(310, 0.35);
   go(level, ...toGhost, ...steps, 5);
-  expect([told, level.part('重来').shown]).toEqual([[], true]);
+  expect([events, level.part('重来').shown]).toEqual([[], true]);
   go(level, ANYWHERE, 0.1);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });

@@ -15,7 +15,7 @@ export class Level_310 extends VisitorStory<Line> {
     this.music();
     this.think('嗯~~~舒服了', () => {
       this.PlaySound_Other('女生尖叫');
-      this.pose('主角', '吓到');
+      this.setState('主角', '吓到');
       this.show('提示');
       this.onPress('草丛', () => this.partBush());
     });
@@ -60,7 +60,7 @@ export class Level_310 extends VisitorStory<Line> {
       this.scheduleOnce(() => this.PlaySound_Other('男人惨叫'), 0.5);
       this.restart(1.5);
     };
-    this.act(robber.node, 'daiji_qiangjie');
+    this.playClip(robber.node, 'daiji_qiangjie');
     this.speak(robber, line);
     this.PlaySound_Other('恐怖转场');
     this.scheduleOnce(() => this.awaitTouch(AGAIN, strike), 0.25 + this.seconds(line));
@@ -105,7 +105,7 @@ export class Level_310 extends VisitorStory<Line> {
       apparition.run(wait(0.5), scaleTo(0.5, 0), call(seize));
     };
     statue.zIndex = IN_FRONT;
-    this.pose(statue, '全部');
+    this.setState(statue, '全部');
     statue.run(moveTo(0.5, 0, 0), call(appear));
     this.win(3.5);
   }

@@ -3,7 +3,7 @@ import { bundle, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts
 import { Mask } from '#engine';
 import { fill } from '#script/control/widgets/parts/prefab.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { countdown, endless, levelRoot, timed } from '#script/view/base/prefab.ts';
+import { background, countdown, countdownRefs, levelRoot } from '#script/view/base/prefab.ts';
 import * as d from './drawings.ts';
 import { level_311 } from './script.ts';
 
@@ -22,7 +22,7 @@ export default bundle({
     'prefab/level': levelRoot(
       [
         use(level_311, {
-          ...timed,
+          ...countdownRefs,
           eventNode: ref('showMask'),
           showMask: ref('showMask'),
           showImg: ref('showImg'),
@@ -31,9 +31,9 @@ export default bundle({
         }),
       ],
       [
-        node('showMask', { size: [750, 1334], is: [use(Mask), fill()] }, [
+        node('showMask', { size: [750, 1334], components: [use(Mask), fill()] }, [
           node('showImg', { size: [1100, 1750], density: 2 }, [
-            endless('乡间', d.countryRoad),
+            background('乡间', d.countryRoad),
             node('carNode', { at: [0, -450] }, [
               node('圈', {}, [
                 pic('停车圈', d.halo, 40, 16, 700, { look: 'bare', density: 1 }),
@@ -58,7 +58,7 @@ export default bundle({
         ]),
         node(
           'propNode',
-          { at: [0, -535], size: [750, 256], density: 2, is: [use(SafeWidget, { bottom: 4 })] },
+          { at: [0, -535], size: [750, 256], density: 2, components: [use(SafeWidget, { bottom: 4 })] },
           QUEUE.map(slot),
         ),
         countdown(),

@@ -6,7 +6,7 @@ import type { level_311 } from '#script/view/levels/level311/script.ts';
 import { finger, play, run } from '#test/playing.ts';
 
 test('a rider stays only in his own place, and when those who carry him are there', async () => {
-  const { level, told } = await play<level_311>(311);
+  const { level, events } = await play<level_311>(311);
   const seats = level.carNode.child('显示节点');
   const waiting = (id: number) =>
     level.propNode.children.flatMap((slot) => slot.children).find(({ name }) => name === `${id}`);
@@ -24,7 +24,7 @@ test('a rider stays only in his own place, and when those who carry him are ther
   }
   level.timeDie = 1;
   run(1.1);
-  expect(told).toEqual(['open gameconfirm']);
+  expect(events).toEqual(['open gameconfirm']);
 });
 
 test('the clock runs on under the hint', async () => {
@@ -36,14 +36,14 @@ test('the clock runs on under the hint', async () => {
 });
 
 test('time cannot be up once the last rider sits', async () => {
-  const { level, told } = await play<level_311>(311);
+  const { level, events } = await play<level_311>(311);
   for (const seat of level.carNode.child('显示节点').children) seat.active = seat.name !== '10';
   const last = level.propNode.children.flatMap((slot) => slot.children).find(({ name }) => name === '10') as Node;
   level.timeDie = 1;
   run(0.7);
   finger(last, level.carNode.child('显示节点').child('10'));
   run(9);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });
 
 test("a rider who is dragged to the screen's side moves the picture the other way", async () => {

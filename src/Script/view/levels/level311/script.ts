@@ -12,7 +12,7 @@ import {
   wait,
 } from '#engine';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import { PictureViewport } from '#script/view/base/PictureViewport.ts';
 import { lockUntilPopup } from '#script/view/base/screenLock.ts';
 
@@ -33,9 +33,9 @@ export class level_311 extends LevelGameBase {
   /** The motorbike; its "显示节点" has every rider in his place, hidden. */
   carNode!: Node;
 
-  override clock: ClockForm = {
+  override clock: ClockOptions = {
     unit: '',
-    atOnce: true,
+    autoStart: true,
     loud: false,
     pulse: 'swells',
     videos: 'unasked',
@@ -67,12 +67,12 @@ export class level_311 extends LevelGameBase {
     rider
       .on('touchstart', (e: TouchEvent) => {
         e.stopPropagation();
-        this.carNode.adopt(rider);
+        this.carNode.addChildInPlace(rider);
         rider.setScale(1);
       })
       .on('touchmove', (e: TouchEvent) => {
         e.stopPropagation();
-        this.scrollFor(rider.putAt(e.touch));
+        this.scrollFor(rider.setWorldPosition(e.touch));
       })
       .on('touchend', drop)
       .on('touchcancel', drop);

@@ -16,7 +16,7 @@ export function toScene2JS(bus: Level_312, over: () => void): void {
     showNow(inside.setPosition(0, 225));
     inside.run(moveTo(0.5, 0, 0, quadIn));
     inside.child('人').run(scaleTo(0.5, 1, 1, quadIn));
-    bus.act(inside, 'daiji_02');
+    bus.playClip(inside, 'daiji_02');
   };
   bus.timeline([
     [2, () => bus.part('车外/僵尸/人').run(together(moveBy(0.5, 0, 250, quadOut), scaleTo(0.5, 1, 1, quadOut)))],
@@ -25,7 +25,7 @@ export function toScene2JS(bus: Level_312, over: () => void): void {
     [4, () => bus.hide(inside)],
     [4.5, () => bus.closeDoor()],
     [5, () => bus.lookAhead()],
-    [6, () => bus.tell('怎么什么奇怪的人都有')],
+    [6, () => bus.showCaption('怎么什么奇怪的人都有')],
     [8, () => onChezhanD(bus, over)],
   ]);
 }
@@ -45,7 +45,7 @@ function playJSYR(bus: Level_312, over: () => void): void {
   let eaten = 0;
   const decide = (): void => {
     bus.danger.unschedule(tick);
-    bus.disarm('后视镜', '油门');
+    bus.disable('后视镜', '油门');
     bus.hide('后视镜/啊');
     calm();
   };
@@ -68,7 +68,7 @@ function playJSYR(bus: Level_312, over: () => void): void {
 }
 function countDown(bus: Level_312, state: number): void {
   const counter = bus.part('车内还剩');
-  bus.pose(counter, state);
+  bus.setState(counter, state);
   counter.children[state]?.run(scaleTo(0.5, 1.2), scaleTo(0.5, 1));
   bus.PlaySound('心跳声');
 }

@@ -1,7 +1,7 @@
 import { type Art, arrow, C, key, tag } from '#art/kit/index.ts';
-import { bundle, inTime, node, overlay, pic, states, text, use } from '#art/prefab/index.ts';
+import { bundle, limitSeconds, node, overlay, pic, states, text, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { endless, person } from '#script/view/base/prefab.ts';
+import { background, person } from '#script/view/base/prefab.ts';
 import { beats, ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { lines, rules } from './data.ts';
 import * as d from './drawings.ts';
@@ -45,7 +45,7 @@ export default bundle({
       rules,
       scene: [
         node('scene1', {}, [
-          endless('路', d.road, undefined, { at: [0, HORIZON], density: faraway.density }),
+          background('路', d.road, undefined, { at: [0, HORIZON], density: faraway.density }),
           node('背景', { at: [0, HORIZON] }, [
             pic('0', d.roadside(0), 0, 0, undefined, faraway),
             pic('1', d.roadside(0.5), 0, 0, undefined, { ...faraway, hidden: true }),
@@ -71,11 +71,11 @@ export default bundle({
             pic('裂纹', d.brokenGlass, -220, 320, 820, { look: 'bare', density: 0.7 }),
             pic('僵尸', d.zombie, -100, 100, 630, { hidden: true, density: 0.7 }),
           ]),
-          endless('驾驶室', d.cab, undefined, backdrop),
+          background('驾驶室', d.cab, undefined, backdrop),
           pic('平安符', d.charm, 60, 1040, 110, {
             anchor: [0.5, 1],
             look: 'bare',
-            is: [use(Wobble, { turn: 9, seconds: 1.8 })],
+            components: [use(Wobble, { turn: 9, seconds: 1.8 })],
           }),
           pic('后视镜', d.mirror, -310, 860, 620, { look: 'paper' }, [
             inMirror('胖子', d.stout, -140),
@@ -96,17 +96,17 @@ export default bundle({
             560,
             hidden,
           ),
-          pic('规则', ruleNote, -170, -390, 250, { turn: -6, is: [beats] }),
+          pic('规则', ruleNote, -170, -390, 250, { turn: -6, components: [beats] }),
           pic('夹子', d.tongs(), 190, -440, 140, { turn: 75 }),
           pic('开门', d.knob('开门', C.orange), 580, -470, 240),
           pic('刹车', d.pedal('刹车', C.red, 230, 260), 335, -900, 230),
           pic('油门', d.pedal('油门', C.jade, 200, 340), 605, -870, 200),
           pointer('箭头', 335, -660),
           node('箭头2', hidden, [pointer('手机上', -590, -160), pointer('开门上', 580, -250)]),
-          pic('停车等待', tag('停车等待', C.blue), -190, -210, 500, { hidden: true, is: [beats] }),
+          pic('停车等待', tag('停车等待', C.blue), -190, -210, 500, { hidden: true, components: [beats] }),
         ]),
         node('scene3', hidden, [
-          endless('车厢', d.doorway, undefined, backdrop),
+          background('车厢', d.doorway, undefined, backdrop),
           node('线路图', { at: [-70, 905], size: [1170, 220] }),
           node('车外', {}, [
             outside('胖子', d.stout),
@@ -146,7 +146,7 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime(lines, {
+  lines: limitSeconds(lines, {
     '第一天上班，希望出车能顺利。': 2,
     '师傅，这车到黄泉站嘛？': 2,
     '小哥哥，我行李太多了，能帮我拿一下嘛？': 3,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { awaited, expectTrap, night } from '#test/kinds/nights.ts';
 import { readHint, run, shown, swipe, touch } from '#test/playing.ts';
-import { comesIn } from '#test/waiting.ts';
+import { expectAfter } from '#test/waiting.ts';
 
 const SAFE = ['scene2/规则', '油门', '路线牌', '按钮', '油门', '刹车', 'scene3/夹子', '手机'];
 
@@ -28,9 +28,9 @@ test('the countdown waits behind the hint, and runs out under the rules, which c
   awaited(story.level, '后视镜');
   readHint();
   touch(story.level, 'gzBtn');
-  comesIn(story, 7.45, 'restart');
+  expectAfter(story, 7.45, 'restart');
   expect(story.level.alertTX?.active).toBe(true);
-  expect(story.heard.filter((sound) => sound === '心跳声')).toHaveLength(5);
+  expect(story.log.filter((sound) => sound === '心跳声')).toHaveLength(5);
 });
 
 test.each([

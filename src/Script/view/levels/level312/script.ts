@@ -18,7 +18,7 @@ export class Level_312 extends RuleHorror<Line> {
     this.viewport.enabled = false;
     this.music();
     this.timeline([
-      [0.5, () => this.tell('第一天上班，希望出车能顺利。')],
+      [0.5, () => this.showCaption('第一天上班，希望出车能顺利。')],
       [2, () => this.offerRules(() => this.setOff())],
     ]);
   }

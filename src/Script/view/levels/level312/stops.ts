@@ -15,7 +15,7 @@ export function onDuche(bus: Level_312): void {
     [1, () => bus.part('车/远').run(scaleTo(1, 2.5))],
     [2, () => bus.hide('车/远')],
     [2, () => bus.show(['车/近', '停车等待'])],
-    [2, () => bus.tell('这么晚了，怎么还堵车？')],
+    [2, () => bus.showCaption('这么晚了，怎么还堵车？')],
     [2, () => (bus.isRun = false)],
     [2, () => bus.choose(ways)],
   ]);
@@ -51,7 +51,7 @@ function toScene2PZ(bus: Level_312): void {
   const answers = ['5站', '不知道', '路线牌'];
   const reply = (line: Line) => (): void => {
     bus.remove(...answers);
-    bus.tell(line);
+    bus.showCaption(line);
     bus.restart(2);
   };
   const point = (): void => {
@@ -68,11 +68,11 @@ function toScene2PZ(bus: Level_312): void {
 function showRoute(bus: Level_312): void {
   const man = '车内/胖子';
   bus.timeline([
-    [0, () => bus.act(man, 'daiji_01')],
-    [1, () => bus.act(man, 'daiji_moren')],
+    [0, () => bus.playClip(man, 'daiji_01')],
+    [1, () => bus.playClip(man, 'daiji_moren')],
     [1, () => bus.say(man, '谢谢！', 1)],
-    [2, () => bus.act(man, 'daiji_02')],
-    [2.5, () => bus.act(man, 'daiji_03')],
+    [2, () => bus.playClip(man, 'daiji_02')],
+    [2.5, () => bus.playClip(man, 'daiji_03')],
     [3, () => bus.takeSeat('胖子')],
     [4, () => bus.lookAhead()],
     [5, () => bus.stopFor('行李女', toScene2XLN)],
@@ -104,7 +104,7 @@ function toScene2PGN(bus: Level_312): void {
   bus.choose(ways);
   bus.timeline([
     [2.5, () => bus.stepIn('屁股女')],
-    [3, () => bus.act(woman, 'daiji_02')],
+    [3, () => bus.playClip(woman, 'daiji_02')],
     [3, () => bus.say(woman, '哥哥，能帮我拿一下交通卡嘛？')],
   ]);
 }
@@ -113,12 +113,12 @@ function useClip(bus: Level_312, woman: string): void {
     [0, () => bus.remove('scene2/夹子')],
     [0, () => bus.hide('scene3/夹子')],
     [0, () => bus.show('夹子A')],
-    [0.5, () => bus.act(woman, 'daiji_02_meika')],
-    [0.5, () => bus.pose('夹子A', 1)],
+    [0.5, () => bus.playClip(woman, 'daiji_02_meika')],
+    [0.5, () => bus.setState('夹子A', 1)],
     [0.5, () => bus.remove(`${woman}/卡`)],
     [1, () => bus.hide('夹子A')],
     [1, () => bus.say(woman, '谢谢哥哥。')],
-    [3, () => bus.act(woman, 'daiji_03')],
+    [3, () => bus.playClip(woman, 'daiji_03')],
     [4, () => bus.takeSeat('屁股女')],
     [6, () => bus.lookAhead()],
     [7, () => bus.pullIn('调度员', () => onChezhanF(bus))],
@@ -140,15 +140,15 @@ function onChezhanF(bus: Level_312): void {
 }
 function checkPhone(bus: Level_312): void {
   const showTime = (state: number): void => {
-    bus.pose('手机', state);
-    bus.pose('时间', state);
+    bus.setState('手机', state);
+    bus.setState('时间', state);
   };
   bus.timeline([
     [0, () => bus.remove('箭头2')],
     [0, () => showNow(bus.part('时间'))],
     [0, () => showTime(0)],
     [1, () => showTime(1)],
-    [1, () => bus.tell('终于下班了。')],
+    [1, () => bus.showCaption('终于下班了。')],
     [2, () => bus.win()],
   ]);
 }

@@ -1,8 +1,8 @@
 import { type Art, C, card, streetLamp } from '#art/kit/index.ts';
-import { bundle, type Child, inTime, node, overlay, pic, speech, states, text, use } from '#art/prefab/index.ts';
+import { bundle, type Child, limitSeconds, node, overlay, pic, speech, states, text, use } from '#art/prefab/index.ts';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { fill } from '#script/control/widgets/parts/prefab.ts';
-import { endless, person } from '#script/view/base/prefab.ts';
+import { background, person } from '#script/view/base/prefab.ts';
 import { beats, reply, ruleLevel, ruleNote, speedLines } from '#script/view/kinds/RuleHorror/prefab.ts';
 import { LAST_SECONDS, lines, rules } from './data.ts';
 import * as d from './drawings.ts';
@@ -14,7 +14,7 @@ const floats = use(Wobble, { turn: 2, rise: 16 });
 
 const scene = (number: number, place: Art, things: readonly Child[]) =>
   node(`scene${number}`, { hidden: number > 1, density: 0.68 }, [
-    endless('底图', place, undefined, { density: 0.42 }),
+    background('底图', place, undefined, { density: 0.42 }),
     things,
   ]);
 const heroine = (x: number, y: number) => pic('女人', d.fromBehind, x, y, 560);
@@ -41,7 +41,7 @@ export default bundle({
         overlay('夜', '#141230', { hidden: false }),
         scene(1, d.office, [
           pic('女人', d.xixi.as({ mood: 'sleepy', facing: 'right', arms: ['down', 'wave'] }), -330, -300, 560),
-          pic('规则', ruleNote, 180, -1000, 290, { turn: 7, is: [beats] }),
+          pic('规则', ruleNote, 180, -1000, 290, { turn: 7, components: [beats] }),
           box(-60, 130, 'left'),
         ]),
         scene(2, d.street, [
@@ -50,7 +50,7 @@ export default bundle({
           heroine(-280, -440),
         ]),
         scene(3, d.park, [
-          pic('狼人', d.werewolf, 170, 130, 860, { is: [floats] }),
+          pic('狼人', d.werewolf, 170, 130, 860, { components: [floats] }),
           pic('女人', d.xixi.as({ mood: 'terrified', arms: ['cheeks', 'give'] }), -360, -400, 600),
           states('包', { 合: d.handbag(false), 开: d.handbag(true) }, -60, -660, 300),
           pic('喷雾', d.spray, -60, -450, 170, hidden, [pic('雾', d.mist, 0, 440, 460, painted)]),
@@ -81,7 +81,7 @@ export default bundle({
           pic('路障', d.roadblock, -500, -40, 480),
           pic('路标', d.pointer, -70, 250, 340),
           node('路牌', { at: [-70, 120], size: [360, 440] }, [pic('字', d.homeSign, 0, -90, 340)]),
-          pic('男友', d.boyfriend, 430, -200, 560, { is: [floats] }, [box(-200, 400, 'right')]),
+          pic('男友', d.boyfriend, 430, -200, 560, { components: [floats] }, [box(-200, 400, 'right')]),
           heroine(-300, -850),
           node(
             '倒计时',
@@ -92,7 +92,7 @@ export default bundle({
         speedLines('spead'),
       ],
       above: [
-        node('btns', { size: [750, 1334], is: [fill()] }, [
+        node('btns', { size: [750, 1334], components: [fill()] }, [
           reply('搭车1', '“好呀，谢谢师傅！”', 'left', C.blue),
           reply('搭车2', '“走开，不然我报警了！”', 'right', C.violet),
           reply('回头1', '回头道个歉', 'left', C.blue),
@@ -108,7 +108,7 @@ export default bundle({
     }),
   },
   lines: {
-    ...inTime(lines, {
+    ...limitSeconds(lines, {
       '美女，搭车嘛？送你一程。': 2,
       '不用了，我朋友在前面等我。': 2,
       '需要我帮忙嘛？你不是说我是你朋友嘛？': 3,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { awaited, expectTrap, night } from '#test/kinds/nights.ts';
 import { readHint, run, swipe, touch } from '#test/playing.ts';
-import { comesIn } from '#test/waiting.ts';
+import { expectAfter } from '#test/waiting.ts';
 
 const SAFE = ['scene1/规则', '人影', '包', '喷雾', 'scene4/手机', '右路', '铁钳', '猫', '路牌', '路障', '小巷'];
 
@@ -23,9 +23,9 @@ test('the countdown waits behind the hint, and runs out under the rules, which c
   awaited(story.level, '路牌');
   readHint();
   touch(story.level, 'gzBtn');
-  comesIn(story, 11.45, 'restart');
+  expectAfter(story, 11.45, 'restart');
   expect(story.level.alertTX?.active).toBe(true);
-  expect(story.heard.filter((sound) => sound === '心跳声')).toHaveLength(11);
+  expect(story.log.filter((sound) => sound === '心跳声')).toHaveLength(11);
 });
 
 test('a finger that moves the scene takes no road', async () => {
@@ -38,8 +38,8 @@ test('a finger that moves the scene takes no road', async () => {
 });
 
 test('the boyfriend cannot undo the way home', async () => {
-  const { level, told } = await night(315, ...SAFE);
+  const { level, events } = await night(315, ...SAFE);
   touch(level, '男友');
   run(3);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 });

@@ -113,7 +113,7 @@ export class Level_315 extends RuleHorror<Line> {
   }
   private runToFriend(): void {
     this.timeline([
-      [0, () => this.tell('不用了，我朋友在前面等我。')],
+      [0, () => this.showCaption('不用了，我朋友在前面等我。')],
       [2, () => (this.isSpeed = true)],
       [2, () => this.startRunning(1)],
       [2, () => this.hide('车', 0.5)],
@@ -132,7 +132,7 @@ export class Level_315 extends RuleHorror<Line> {
   private toScene3(): void {
     const lookBack = (): void => this.restart();
     const openBag = (): void => {
-      this.pose('包', 1);
+      this.setState('包', 1);
       showNow(this.part('喷雾'));
       this.onTap('喷雾', () => this.spray(), ONCE);
     };
@@ -220,7 +220,7 @@ export class Level_315 extends RuleHorror<Line> {
     const ways = { 饭盒: () => this.takeBreakfast(), 猫: () => this.wakeCat() };
     this.timeline([
       [0, () => this.hide('铁钳')],
-      [0, () => this.pose('小孩', 1)],
+      [0, () => this.setState('小孩', 1)],
       [0, () => this.say('小孩', '谢谢！', 1)],
       [1, () => this.hide(['小孩', '垃圾桶/平常'])],
       [1, () => this.show('垃圾桶/原形')],
@@ -238,8 +238,8 @@ export class Level_315 extends RuleHorror<Line> {
   private takeBreakfast(): void {
     this.timeline([
       [0, () => this.hide('饭盒')],
-      [0, () => this.tell('我把你早餐吃了，你吃什么？')],
-      [2, () => this.act('同事', 'daiji_yinxiao')],
+      [0, () => this.showCaption('我把你早餐吃了，你吃什么？')],
+      [2, () => this.playClip('同事', 'daiji_yinxiao')],
       [2, () => this.PlaySound('恐怖转场')],
       [2, () => this.PlaySound('阴险笑')],
       [3, () => this.restart()],
@@ -247,12 +247,12 @@ export class Level_315 extends RuleHorror<Line> {
   }
   private wakeCat(): void {
     this.timeline([
-      [0, () => this.pose('猫', 1)],
+      [0, () => this.setState('猫', 1)],
       [0, () => this.PlaySound('猫叫')],
       [0.5, () => this.PlaySound('惊吓')],
-      [0.5, () => this.act('同事', 'daiji_xiayitiao')],
+      [0.5, () => this.playClip('同事', 'daiji_xiayitiao')],
       [0.5, () => this.part('饭盒').run(moveBy(0.5, 0, -700, quadIn))],
-      [0.5, () => this.tell('真是可惜了')],
+      [0.5, () => this.showCaption('真是可惜了')],
       [2, () => this.look(0, 0, 0.2)],
       [2, () => this.hide('同事')],
       [3, () => this.hide(['垃圾', '路灯', '猫'])],
@@ -283,7 +283,7 @@ export class Level_315 extends RuleHorror<Line> {
     };
     const tick = (): void => {
       this.PlaySound('心跳声');
-      this.pose('倒计时', passed);
+      this.setState('倒计时', passed);
       if (passed++ === LAST_SECONDS) tooLate();
     };
     const home = (): void => {

@@ -2,7 +2,7 @@ import {
   art, C, clip, cut, dark, doll, emoji, faded, glow, handprint, happiness, light, line, many, mix, move, oldTable,
   oval, paperWindow, path, photo, put, rect, SKINS, silhouette, silk, stain, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { at, on, scenery, shade, walls } from '#script/view/base/drawings.ts';
 
 const [RED, DEEP, GOLD, WOOD, BLOOD, BLACK] = ['#c81e3a', '#8e1230', '#f2b84b', '#4a2028', '#a30f22', '#150b1c'];
 const pair = (draw: (side: number) => string) => draw(-1) + draw(1);
@@ -244,7 +244,7 @@ const table =
   many(3, (i) => at(emoji('peanuts'), 256 + i * 40, -920, 70)) +
   on(emoji('teapot'), 540, -950, 160);
 
-export const chamber = setting(
+export const chamber = scenery(
   walls(-250, { wall: '#2f4a52', paper: 'bricks', ground: '#4c3f4c', floor: 'slabs', skirt: WOOD, ceiling: 'beams' }),
   rect(-1000, -250, 2000, 1700, dark(0.3)),
   path('M-250-470H250L561-1600H-561z', '#42162a') + line('M-226-470L-519-1600M226-470L519-1600', '#b98a36', 8),

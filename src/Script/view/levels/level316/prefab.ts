@@ -1,6 +1,6 @@
 import { C } from '#art/kit/index.ts';
 import { answer, bundle, pic } from '#art/prefab/index.ts';
-import { person, step, whole } from '#script/view/base/prefab.ts';
+import { answerStep, avoidOverlap, person } from '#script/view/base/prefab.ts';
 import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_316 } from './script.ts';
@@ -15,7 +15,7 @@ export default bundle({
       place: d.chamber,
       captionAt: { bottom: 344 },
       scene: [
-        ...[-580, 580].map((x) => whole(pic('灯笼', d.lantern, x, 790, 200, bare), 110)),
+        ...[-580, 580].map((x) => avoidOverlap(pic('灯笼', d.lantern, x, 790, 200, bare), 110)),
         answer('破门X', d.brokenDoor, -570, 70, 310, sign),
         answer('人影X', d.figureOutside, 570, 400, 330, sign),
         pic('墙壁', d.whitewash, 570, 70, 330, bare),
@@ -42,8 +42,8 @@ export default bundle({
         }),
         answer('绿水X', d.greenWine, -250, -680, 160, sign),
         pic('抹布', d.rag, 610, -476, 180),
-        step('点开红盖头', 0, 880),
-        step('把抹布拖到白墙上，再点字', 0, 750),
+        answerStep('点开红盖头', 0, 880),
+        answerStep('把抹布拖到白墙上，再点字', 0, 750),
       ],
     }),
   },

@@ -14,7 +14,7 @@ export class Level_316 extends FindScene {
   protected override begin(): void {
     this.search();
     this.onTap('阴笑', () => this.liftVeil(), { once: true });
-    this.drag('抹布', { ...drags.plain, passesTaps: true, onto: ['墙壁'], hit: () => this.wipe() });
+    this.drag('抹布', { ...drags.plain, passesTaps: true, on: ['墙壁'], do: () => this.wipe() });
   }
 
   private liftVeil(): void {
@@ -35,6 +35,6 @@ export class Level_316 extends FindScene {
   protected override found(clue: string): void {
     super.found(clue);
     const mood = NERVES[this.answerCount];
-    if (mood) this.act('新郎', mood);
+    if (mood) this.playClip('新郎', mood);
   }
 }

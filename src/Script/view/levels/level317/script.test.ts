@@ -56,7 +56,7 @@ test.each([
   ['the book from the bin', '垃圾桶', '驱魔秘籍X', '单身证明X', 'open gamesucess'],
   ['the certificate', '单身证明X', '单身证明X', '垃圾桶', 'restart'],
 ])('he takes %s, and can no longer have the other thing', async (_, first, clue, other, end) => {
-  const { level, told, find, chapter } = await nightStory();
+  const { level, events, find, chapter } = await nightStory();
   const tap = (...parts: string[]): void => {
     for (const part of parts) {
       touch(level, part);
@@ -77,5 +77,5 @@ test.each([
   run(4);
   finger(TOP);
   run(2);
-  expect(told).toEqual([end]);
+  expect(events).toEqual([end]);
 });

@@ -26,7 +26,7 @@ export class Level_317 extends ClueStory<Line> {
     if (this.chapter === 3) this.onTap('垃圾桶', () => this.openBin(), { once: true });
   }
   private openBin(): void {
-    this.pose('垃圾桶', '开');
+    this.setState('垃圾桶', '开');
     this.show('驱魔秘籍X');
     this.forget('单身证明');
     this.part('单身证明X').color = SHADE;
@@ -35,7 +35,7 @@ export class Level_317 extends ClueStory<Line> {
   protected override found(clue: string): void {
     if (clue === '单身证明') {
       this.isDS = true;
-      this.disarm('垃圾桶');
+      this.disable('垃圾桶');
       this.forget('驱魔秘籍');
       this.part('垃圾桶/关').color = SHADE;
     }

@@ -28,17 +28,17 @@ const bare = { look: 'bare' } as const;
 /** One picture of the boat, or of its side, serves in all sizes. */
 const boat = (name: '船' | '船舷', x: number, y: number, width: number) =>
   pic(name, name === '船' ? draw.boat : draw.bow, x, y, undefined, { ...bare, scale: width / draw.boat.w });
-const afloat = (rise: number, turn = 0) => ({ is: [use(Wobble, { turn, rise, seconds: 2.4 })] });
+const afloat = (rise: number, turn = 0) => ({ components: [use(Wobble, { turn, rise, seconds: 2.4 })] });
 
 function rain(name: string, w: number, h: number, drops: number, hidden = false): NodeSpec {
   const roll = dice(drops);
   const streaks = Array.from({ length: drops }, () =>
     pic('雨', draw.raindrop, (roll() - 0.5) * w, (roll() - 0.5) * h, 200, { ...bare, density: 0.8 }),
   );
-  return node(name, { size: [w, h], hidden, is: [use(Mask), use(Rainfall)] }, streaks);
+  return node(name, { size: [w, h], hidden, components: [use(Mask), use(Rainfall)] }, streaks);
 }
 const lightning = (x: number, y: number, width: number) =>
-  node('闪电特效', { hidden: true, is: [use(Flicker)] }, [
+  node('闪电特效', { hidden: true, components: [use(Flicker)] }, [
     overlay('白', C.white, { hidden: false, opacity: 50 }),
     pic('闪电', draw.bolts, x, y, width, { ...bare, density: 0.5 }),
   ]);
@@ -58,7 +58,7 @@ const intro = scene(1, SCALE, { ...draw.search, density: 0.75 }, [
       density: 1,
       color: '#ebebeb',
       opacity: 0,
-      is: [use(Sprite, { grey: true })],
+      components: [use(Sprite, { grey: true })],
     }),
     node(
       'Label',
@@ -165,7 +165,7 @@ const storm = scene(4, SCALE, draw.storm, [
   node('木板', { at: [PLANK.away, 0], hidden: true, ...afloat(5) }, [
     pic('板', draw.plank, 15, -350, 440, bare),
     [mother, father].map(([, x]) =>
-      pic('腿', draw.fadingLegs, x, -292, 126, { ...bare, is: [use(Flicker, { seconds: 1.8, least: 60 })] }),
+      pic('腿', draw.fadingLegs, x, -292, 126, { ...bare, components: [use(Flicker, { seconds: 1.8, least: 60 })] }),
     ),
     pic('妈', draw.lateMum, 100, -93, 345),
     node('爸', {}, [figure(father, { daiji: 'idle', daiji说话: { does: 'talk', mood: 'angry' } })]),
@@ -209,7 +209,14 @@ const farewell = scene(6, SCALE, draw.dawn, [
 const closeUp = (name: string, what: Art) =>
   node(name, { size: [what.w, what.h], at: [0, -30], hidden: true }, [
     pic('图', what, 0, 0, undefined, { look: 'paper', density: 1 }),
-    text('继续', '点一下收好', 0, 44 - what.h / 2, { size: 28, font: 'text', color: C.walnut }, { is: [beating] }),
+    text(
+      '继续',
+      '点一下收好',
+      0,
+      44 - what.h / 2,
+      { size: 28, font: 'text', color: C.walnut },
+      { components: [beating] },
+    ),
   ]);
 const news = (name: string, headline: string, picture: Art, report: string, next: string) =>
   pic(name, card(), 0, 0, undefined, { size: [660, 880], color: '#f1ead8', look: 'paper', hidden: true }, [

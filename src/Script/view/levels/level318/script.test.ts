@@ -23,10 +23,10 @@ test.each<[string, Course, string, string]>([
   ['she believes her husband', [...toTrust, 'ChooseBtn2/相信老公', 5.8, ANYWHERE], '本市新闻报道1', 'restart'],
   ['she believes her parents', [...toTrust, 'ChooseBtn2/相信爸妈', 8, ANYWHERE], '本市新闻报道2', 'open gamesucess'],
 ])('%s: the ending waits for a touch', async (_, steps, card, end) => {
-  const { level, told } = await after(...steps, 5);
-  expect([told, level.part(card).shown]).toEqual([[], true]);
+  const { level, events } = await after(...steps, 5);
+  expect([events, level.part(card).shown]).toEqual([[], true]);
   go(level, ANYWHERE, 0.1);
-  expect(told).toEqual([end]);
+  expect(events).toEqual([end]);
 });
 
 test('a close-up closes at its label too', async () => {

@@ -90,16 +90,16 @@ export class Level_318 extends DialogueClueLevel<Line> {
   }
   /** Whoever finds it can drag it until he lets go. */
   private broadcast(television: Node): void {
-    const free = (): void => this.disarm(television);
+    const letGo = (): void => this.disable(television);
     this.drag(television, {});
-    television.on('touchend', free, this).on('touchcancel', free, this);
+    television.on('touchend', letGo, this).on('touchcancel', letGo, this);
     this.present('电视/电视开');
     this.say(television, FORECAST, 2.5);
     this.flash(2.5);
     this.scheduleOnce(() => {
       this.present('抠出来的海/暴雨特效');
       this.collect(television);
-      free();
+      letGo();
     }, 2.5);
   }
   private collect(clue: Node): void {

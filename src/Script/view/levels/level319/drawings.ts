@@ -2,7 +2,7 @@ import {
   type Art, art, bowl, C, cabinet, chair, cleaver, clothTable, counter, couplet, cropped, dark, doll, door, emoji, focus, fridge, HAIR,
   handprint, light, line, many, mix, move, oval, pane, path, photo, plant, print, put, rect, sink, table, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { at, on, scenery, shade, walls } from '#script/view/base/drawings.ts';
 
 const BLOOD = '#b3142a';
 
@@ -83,7 +83,7 @@ const steamers = (x: number, y: number) =>
 const doorway = (color: string) =>
   rect(-1000, -1450, 240, 2900, color) + rect(760, -1450, 240, 2900, color) + rect(-1000, -1450, 2000, 150, color);
 
-export const grannysFlat = setting(
+export const grannysFlat = scenery(
   walls(-350, {
     wall: '#8fa382',
     paper: 'shabby',
@@ -175,7 +175,7 @@ export const leak = art(
       line(`M130 24Q${200 + i * 50} ${-10 + i * 6} ${170 + i * 66} 360`, i % 2 ? '#c8ebff' : '#57bdf5', 13),
     ),
 );
-export const kitchen = setting(
+export const kitchen = scenery(
   walls(-350, { wall: '#b5d6dc', paper: 'tiles', ground: '#9fb0bc', floor: 'tiles', ceiling: 'plaster' }),
   rect(-1000, -1450, 2000, 2900, 'rgba(30,50,90,0.14)'),
   at(pane({ sky: '#1d2452', cloth: C.jade, outside: emoji('crescent-moon') }), 200, 640, 560),
@@ -253,7 +253,7 @@ export const shoes = mix(
   ),
 );
 export const place = mix(190, 170, [bowl(), 86, 106, 160], line('M150 160L170 20M168 162L186 24', C.amber, 10));
-export const parlour = setting(
+export const parlour = scenery(
   walls(-350, {
     wall: '#6b4a78',
     paper: 'flowers',
@@ -286,7 +286,7 @@ export const parlour = setting(
 // ---- Before the doors
 /** The landing with a shut door; `hung` is what its tenant has put on it. */
 const landing = (number: string, color: string, ...hung: string[]) =>
-  setting(
+  scenery(
     walls(-950, { wall: '#7f8796', paper: 'plain', ground: '#565468', floor: 'slabs', panels: '#46685f' }),
     path('M-120 1300H120L760-950H-760z', 'rgba(255,236,170,0.16)'),
     rect(-450, -950, 900, 1540, '#2f2633', 14) +

@@ -1,8 +1,8 @@
 import { C, key } from '#art/kit/index.ts';
-import { type Art, bundle, button, inTime, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
+import { type Art, bundle, button, limitSeconds, node, overlay, pic, ref, spoken, use } from '#art/prefab/index.ts';
 import { Widget } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { chapter, clueStory, type Scenery, solution, voices } from '#script/view/kinds/StoryScene/clues/prefab.ts';
+import { type ChapterScene, chapter, clueStory, solution, voices } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { story } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_319 } from './script.ts';
@@ -10,7 +10,7 @@ import { Level_319 } from './script.ts';
 const bare = { look: 'bare' } as const;
 const shut = (landing: Art) => [
   pic('前景', landing, 0, 0, undefined, { ...bare, density: 0.46 }),
-  pic('敲门', d.knocker, 0, 20, 380, { ...bare, is: [use(Wobble, { turn: 4, seconds: 0.9 })] }),
+  pic('敲门', d.knocker, 0, 20, 380, { ...bare, components: [use(Wobble, { turn: 4, seconds: 0.9 })] }),
 ];
 const near = (name: string, face: Art) => pic(name, face, 0, 0, 1600, { ...bare, hidden: true, density: 0.4 });
 const choice = (name: string, label: string, color: string, x: number) =>
@@ -35,7 +35,7 @@ const scenes = [
       灯泡: [d.bulb, -130, 450, 260, bare],
       绞肉机: [d.grinder, -210, -480, 330, bare],
     },
-    front: [shut(d.doors[0]), overlay('hei', undefined, { is: [] }), near('老人特写', d.grannyNear)],
+    front: [shut(d.doors[0]), overlay('hei', undefined, { components: [] }), near('老人特写', d.grannyNear)],
   },
   {
     place: d.kitchen,
@@ -73,13 +73,13 @@ const scenes = [
     },
     front: [shut(d.doors[2]), near('淑女特写', d.ladyNear)],
   },
-] as const satisfies readonly Scenery[];
+] as const satisfies readonly ChapterScene[];
 
 export default bundle({
   severalScenes: true,
   prefabs: {
     'prefab/level': clueStory(Level_319, {
-      chapters: story.map((table, i) => chapter(table, { ...scenes[i], density: 0.53 } as Scenery)),
+      chapters: story.map((table, i) => chapter(table, { ...scenes[i], density: 0.53 } as ChapterScene)),
       density: 0.78,
       values: { hei: ref('level/hei') },
       pages: {
@@ -88,14 +88,14 @@ export default bundle({
         报纸: pic('报纸', d.news, 0, -40, 640, { ...bare, density: 1.25 }),
       },
       above: [
-        node('btns', { size: [700, 116], at: [0, -370], hidden: true, is: [use(Widget, { bottom: 240 })] }, [
+        node('btns', { size: [700, 116], at: [0, -370], hidden: true, components: [use(Widget, { bottom: 240 })] }, [
           choice('选择A', '帮助', C.jade, -175),
           choice('选择B', '不帮助', C.orange, 175),
         ]),
       ],
     }),
   },
-  lines: inTime(
+  lines: limitSeconds(
     {
       ...voices(story, { 老人: 'granny', 美女: 'woman', 淑女: 'beauty' }),
       ...spoken('lad', ['再送三单就下班啦！', ...story.map(({ opening }) => opening), '老婆，那天多亏了有你。']),

@@ -10,7 +10,7 @@ test.each([
   ['BBB', 'restart', 3.5, '惨叫声'],
   ['BAB', 'open gamesucess', 9, '老婆，那天多亏了有你。'],
 ])('the rider who chooses %s comes to "%s" after %d s', async (choices, end, seconds, last) => {
-  const { level, told, heard } = await dared<Level_319>(319, 2.7);
+  const { level, events, log } = await dared<Level_319>(319, 2.7);
   touch(level, 'alertTX/bg');
   for (const choice of choices) {
     run(5.5);
@@ -20,6 +20,6 @@ test.each([
     run(2.1);
     touch(level, `btns/选择${choice}`);
   }
-  expect(until(() => told.length > 0)).toBeCloseTo(seconds, 0);
-  expect(heard.slice(-2)).toEqual([last, end]);
+  expect(until(() => events.length > 0)).toBeCloseTo(seconds, 0);
+  expect(log.slice(-2)).toEqual([last, end]);
 });

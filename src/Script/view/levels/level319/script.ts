@@ -19,7 +19,7 @@ export class Level_319 extends ClueStory {
       this.open(1);
     };
     this.page('手机', { stays: 2, closed: setOut });
-    this.scheduleOnce(() => this.tell('再送三单就下班啦！'), 0.5);
+    this.scheduleOnce(() => this.showCaption('再送三单就下班啦！'), 0.5);
   }
 
   protected override introduce(): void {
@@ -28,7 +28,7 @@ export class Level_319 extends ClueStory {
   private knock(): void {
     this.part('敲门').active = false;
     this.PlaySound('敲门声');
-    this.tell(this.now.opening as string);
+    this.showCaption(this.now.opening as string);
     this.timeline([
       [2, () => this.PlaySound('开门声')],
       [2, () => this.hide('前景', 0.5)],
@@ -62,7 +62,7 @@ export class Level_319 extends ClueStory {
     ]);
   }
   private refuseGranny(): void {
-    this.act('老人', 'daiji_fengnv');
+    this.playClip('老人', 'daiji_fengnv');
     this.say('老人', '待会就给你差评！');
     this.runOn(2);
   }
@@ -78,13 +78,13 @@ export class Level_319 extends ClueStory {
     };
     this.timeline([
       [2, mended],
-      [2.5, () => this.act('美女', '高兴')],
+      [2.5, () => this.playClip('美女', '高兴')],
       [2.5, () => this.say('美女', '谢谢帅哥！')],
     ]);
     this.runOn(4);
   }
   private refuseBeauty(): void {
-    this.act('美女', 'daiji_shengqi');
+    this.playClip('美女', 'daiji_shengqi');
     this.say('美女', '哼！小气鬼！');
     this.runOn(2);
   }
@@ -96,17 +96,17 @@ export class Level_319 extends ClueStory {
   private refuseLady(): void {
     this.scare('淑女特写');
     this.timeline([
-      [0.5, () => this.tell('你给我进来！')],
+      [0.5, () => this.showCaption('你给我进来！')],
       [2, () => this.show(this.dark)],
       [2.5, () => (this.isHelp ? this.beRescued() : this.perish())],
     ]);
   }
   private beRescued(): void {
-    this.tell('住手！你要干嘛？');
+    this.showCaption('住手！你要干嘛？');
     this.timeline([
       [1.5, () => this.PlaySound('打斗声')],
       [3.5, () => this.page('报纸', { stays: 999 })],
-      [3.5, () => this.tell('老婆，那天多亏了有你。')],
+      [3.5, () => this.showCaption('老婆，那天多亏了有你。')],
       [3.5, () => this.win(3)],
     ]);
   }

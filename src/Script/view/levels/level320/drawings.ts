@@ -2,7 +2,7 @@ import {
   art, bubble, burst, C, cabinet, clip, clothTable, cloud, computer, dark, dice, doll, emoji, HAIR, happiness, light, line,
   lit, many, mix, move, officeChair, oval, path, photo, print, put, rect, safe, silhouette, sofa, tape, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { at, on, scenery, shade, walls } from '#script/view/base/drawings.ts';
 import { marked } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 
 const GOLD = '#f2b84b';
@@ -231,7 +231,7 @@ const refused = (degree: string) =>
     line('M24 104H136M24 134H136M24 164H96', C.silver, 8),
     line('M52 104l60 66M114 100l-64 72', C.red, 10),
   );
-export const interviewRoom = setting(
+export const interviewRoom = scenery(
   walls(-200, { wall: '#d7e6f2', paper: 'plain', ground: '#9db4cf', floor: 'tiles', ceiling: 'lights' }),
   skyline('#9fdcff', '#7fb3dc', '#d6f0ff', 330, clouds),
   path('M-500-200H0L-300-1450H-1000z', light(0.14)),
@@ -255,7 +255,7 @@ const glasses = many(4, (row) =>
     return path(`M${x - 38} ${y + 82}h76q-4-34-34-38v-36h18v-8h-44v8h18v36q-30 4-34 38`, '#ffe9a8');
   }),
 );
-export const ballroom = setting(
+export const ballroom = scenery(
   walls(-300, {
     wall: '#5a2150',
     paper: 'stripes',
@@ -294,7 +294,7 @@ export const ballroom = setting(
 
 /** The same office in both generations. */
 const office = (wall: string, ground: string, view: string, ...more: string[]) =>
-  setting(
+  scenery(
     walls(-200, { wall, paper: 'plain', ground, floor: 'planks', ceiling: 'lights' }),
     view,
     ...more,
@@ -319,7 +319,7 @@ export const laterOffice = office(
   banner('热烈欢迎新同事', -460, 400, '#c4564e'),
 );
 
-export const villa = setting(
+export const villa = scenery(
   walls(-300, {
     wall: '#e9d3b4',
     paper: 'stripes',

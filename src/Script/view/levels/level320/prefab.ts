@@ -1,9 +1,9 @@
 import { bundle, pic } from '#art/prefab/index.ts';
 import {
+  type ChapterScene,
   chapter,
   clueStory,
   pointOn,
-  type Scenery,
   solution,
   voices,
 } from '#script/view/kinds/StoryScene/clues/prefab.ts';
@@ -96,7 +96,7 @@ const scenes = [
     },
     front: [pic('报应', d.plan, -170, 460, 640, { look: 'bare', hidden: true })],
   },
-] as const satisfies readonly Scenery[];
+] as const satisfies readonly ChapterScene[];
 
 export default bundle({
   severalScenes: true,
@@ -105,7 +105,9 @@ export default bundle({
       counts: 'text',
       narrated: true,
       density: 0.78,
-      chapters: story.map((table, i) => chapter(table, { ...scenes[i], nameplates: true, density: 0.55 } as Scenery)),
+      chapters: story.map((table, i) =>
+        chapter(table, { ...scenes[i], nameplates: true, density: 0.55 } as ChapterScene),
+      ),
       over: [pic('多年以后', d.yearsLater, 0, 40, 520, { look: 'bare', hidden: true, density: 1 })],
     }),
   },

@@ -1,7 +1,7 @@
 import { type Art, C, duster, emoji, type Puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, node, overlay, pic, text, use } from '#art/prefab/index.ts';
+import { actor, bundle, limitSeconds, node, overlay, pic, text, use } from '#art/prefab/index.ts';
 import { TouchBlocker } from '#engine';
-import { endless } from '#script/view/base/prefab.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { storyLevel } from '#script/view/kinds/StoryScene/prefab.ts';
 import { lines, presents } from './data.ts';
 import * as d from './drawings.ts';
@@ -50,7 +50,7 @@ export default bundle({
       width: d.WIDE,
       height: d.HIGH,
       scene: [
-        endless('客厅', d.livingRoom, undefined, backdrop),
+        background('客厅', d.livingRoom, undefined, backdrop),
         pic('门', d.frontDoor, 365, 510, 400, {}, [pic('咚', d.knock, -60, 280, 300, hidden)]),
         pic('包包', d.handbag, -455, 680, 210),
         pic('保健品', d.tonic, -240, 685, 190),
@@ -72,8 +72,8 @@ export default bundle({
         pic('美容卡', d.beautyCard, 60, -950, 200, { turn: -6 }),
         pic('红包', d.envelope, 265, -935, 190),
         pic('大饼', d.flatbread, 465, -1000, 205),
-        node('场景2', { size: [d.WIDE, d.HIGH], hidden: true, density: 0.7, is: [use(TouchBlocker)] }, [
-          endless('客厅', d.livingRoom, undefined, backdrop),
+        node('场景2', { size: [d.WIDE, d.HIGH], hidden: true, density: 0.7, components: [use(TouchBlocker)] }, [
+          background('客厅', d.livingRoom, undefined, backdrop),
           pic('门', d.openDoor, 365, 510, 400, { look: 'paper' }),
           pic('老师', d.teacher, 300, 300, 480),
           pic('男人', d.relieved, -500, 130, 420),
@@ -99,7 +99,7 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime(lines, seconds),
+  lines: limitSeconds(lines, seconds),
   sounds: ['敲门', '敲门声', '老妈打人', '老婆打人', '碎玻璃'],
   cover: d.cover,
   answer: d.answer,

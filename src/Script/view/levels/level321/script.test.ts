@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Level_321 } from '#script/view/levels/level321/script.ts';
 import { beside, ready, run, touch } from '#test/playing.ts';
-import { comesIn } from '#test/waiting.ts';
+import { expectAfter } from '#test/waiting.ts';
 
 const quarrel = () => ready<Level_321>(321, 2.6);
 
@@ -13,7 +13,7 @@ test.each([
   const story = await quarrel();
   touch(story.level, prop, '男人');
   touch(story.level, prop, who);
-  comesIn(story, seconds, 'restart');
+  expectAfter(story, seconds, 'restart');
 });
 
 test('a present that is dropped on her shoes is hers', async () => {
@@ -32,12 +32,12 @@ test('every other prop ends in a line of its own', async () => {
       ] as const,
   );
   for (const [prop, who] of [...tries, ['游戏机', '垃圾桶'] as const]) {
-    const { level, heard, told } = await quarrel();
+    const { level, log, events } = await quarrel();
     touch(level, prop, who);
     run(3.3);
-    expect([told, level.busy, level.part(prop).active]).toEqual([[], false, false]);
+    expect([events, level.busy, level.part(prop).active]).toEqual([[], false, false]);
     expect(level.content.children.some(({ name }) => name === 'speakItem')).toBe(false);
-    lines.add(heard.at(-1));
+    lines.add(log.at(-1));
   }
   expect(lines.size).toBe(7);
 });
@@ -47,13 +47,13 @@ test.each([
   [[1, 5.1], false],
   [[1, 5.1, 1, 1], true],
 ])('knocks %j seconds apart bring the teacher: %s', async (gaps, comes) => {
-  const { level, heard } = await quarrel();
+  const { level, log } = await quarrel();
   for (const gap of [0, ...gaps]) {
     run(gap);
     touch(level, '门', beside(level.part('门'), 0, -60));
   }
   run(1.5);
-  expect([heard.at(-1) === '我是阳老师，来家访，有人嘛？', level.tips?.active]).toEqual([comes, false]);
+  expect([log.at(-1) === '我是阳老师，来家访，有人嘛？', level.tips?.active]).toEqual([comes, false]);
   run(2.1);
   expect(level.part('场景2').active).toBe(comes);
 });

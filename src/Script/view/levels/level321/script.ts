@@ -1,8 +1,8 @@
 import { scaleTo } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
-import type { DragForm } from '#script/view/kinds/StoryScene/Drag.ts';
+import type { DragOptions } from '#script/view/kinds/StoryScene/Drag.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { StoryScene, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Complaint, type Line, presents, SCOLDS, SMILES, type Woman } from './data.ts';
@@ -14,8 +14,8 @@ const PATIENCE = 5;
 
 /** Wife and mother quarrel over the boy's marks. No present helps; a visitor does. */
 export class Level_321 extends StoryScene<Line> {
-  override view: ViewForm = { fit: 'height', wheel: 0 };
-  override dragging: DragForm = { ...drags.ghost, scrolls: 'carrying' as const };
+  override view: ViewportOptions = { fit: 'height', wheel: 0 };
+  override dragging: DragOptions = { ...drags.ghost, scrolls: 'carrying' as const };
   private knocks = 0;
 
   protected override begin(): void {
@@ -42,26 +42,26 @@ export class Level_321 extends StoryScene<Line> {
     answers('小孩', 'moren_daiji_shuohua', '这瓜真香！', 1.5);
   }
   private onEvent(): void {
-    this.drag('鸡毛掸子', { onto: ['小孩'], hit: () => this.spank() });
-    this.drag('游戏机', { onto: ['垃圾桶'], hit: () => this.throwAway() });
+    this.drag('鸡毛掸子', { on: ['小孩'], do: () => this.spank() });
+    this.drag('游戏机', { on: ['垃圾桶'], do: () => this.throwAway() });
     this.drag('包包', {
-      onto: ['老婆'],
-      hit: () => this.favour('包包', '老婆', '老妈', '钱都花到这上面了？不知道孩子读书用啊？'),
+      on: ['老婆'],
+      do: () => this.favour('包包', '老婆', '老妈', '钱都花到这上面了？不知道孩子读书用啊？'),
     });
     this.drag('保健品', {
-      onto: ['老妈'],
-      hit: () => this.favour('保健品', '老妈', '老婆', '老是买这些骗人的东西，真当钱好赚啊？'),
+      on: ['老妈'],
+      do: () => this.favour('保健品', '老妈', '老婆', '老是买这些骗人的东西，真当钱好赚啊？'),
     });
     for (const [prop, outcomes] of Object.entries(presents)) {
-      this.drag(prop, { onto: WOMEN, hit: ({ name }) => this.present(prop, name, outcomes[name as Woman]) });
+      this.drag(prop, { on: WOMEN, do: ({ name }) => this.present(prop, name, outcomes[name as Woman]) });
     }
     this.onTap('门', () => this.knock(), { always: true });
   }
 
   /** Somebody goes on in a clip for so long, and then rests. */
   private playAnima(who: string, clip: string, seconds: number): void {
-    this.act(who, clip);
-    this.scheduleOnce(() => this.act(who, RESTS), seconds);
+    this.playClip(who, clip);
+    this.scheduleOnce(() => this.playClip(who, RESTS), seconds);
   }
   private speak(who: Woman, clip: string, seconds: number, line: Line): void {
     this.playAnima(who, clip, seconds);
@@ -80,7 +80,7 @@ export class Level_321 extends StoryScene<Line> {
   private present(prop: string, to: string, [takes, speaker, clip, seconds, line]: Complaint): void {
     this.spend(prop);
     this.centre();
-    this.act(to, takes);
+    this.playClip(to, takes);
     this.timeline([
       [0.5, () => this.speak(speaker, clip, seconds, line)],
       [1, () => this.cower()],
@@ -99,7 +99,7 @@ export class Level_321 extends StoryScene<Line> {
   private cower(): void {
     const man = this.doll('男人');
     const over = (): void => {
-      this.act('男人', RESTS);
+      this.playClip('男人', RESTS);
       this.unlock();
     };
     playOnce(man, 'suoxiao_chandou', () => playOnce(man, 'chandou_bianda', over));
@@ -110,7 +110,7 @@ export class Level_321 extends StoryScene<Line> {
   private favour(prop: string, lucky: Woman, other: Woman, line: Line): void {
     this.spend(prop);
     this.centre();
-    this.act(lucky, SMILES);
+    this.playClip(lucky, SMILES);
     this.timeline([
       [0.5, () => this.speak(other, SCOLDS, 2.5, line)],
       [3, () => this.beat([other])],
@@ -128,14 +128,14 @@ export class Level_321 extends StoryScene<Line> {
     this.spend('鸡毛掸子');
     showNow(duster);
     playOnce(duster, 'newAnimation', () => {
-      this.act('小孩', 'daku_daiji');
+      this.playClip('小孩', 'daku_daiji');
       this.centre();
       playOnce(duster, 'newAnimation', defend);
     });
   }
   private beat(women: readonly Woman[]): void {
     const blow = (frame: number) => (): void => {
-      for (const woman of women) this.pose(woman, frame);
+      for (const woman of women) this.setState(woman, frame);
     };
     const closeUp = this.part('特写');
     this.timeline([
@@ -165,7 +165,7 @@ export class Level_321 extends StoryScene<Line> {
   }
   private homeVisit(): void {
     this.locked = true;
-    this.disarm('门');
+    this.disable('门');
     this.PlaySound('敲门声');
     this.timeline([
       [1, () => this.show('hei')],

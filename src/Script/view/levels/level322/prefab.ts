@@ -73,7 +73,7 @@ const home = [
       [-480, -940],
       [-30, -1000],
       [470, -960],
-    ].map(([x = 0, y = 0], i) => pic(`钱${i}`, emoji('money-with-wings'), x, y, 220, { is: floats })),
+    ].map(([x = 0, y = 0], i) => pic(`钱${i}`, emoji('money-with-wings'), x, y, 220, { components: floats })),
   ),
   pic('电视特写', d.newsSet, 0, 600, 1080, { hidden: true, look: 'paper', density: 0.8 }),
   node('拆迁通知', hidden, [

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Level_322 } from '#script/view/levels/level322/script.ts';
 import { findClues } from '#test/kinds/stories.ts';
 import { finger, ready, run, touch } from '#test/playing.ts';
-import { comesIn } from '#test/waiting.ts';
+import { expectAfter } from '#test/waiting.ts';
 
 const MIDDLE = { x: 375, y: 667 };
 
@@ -34,5 +34,5 @@ test.each([
 ])('%s ends after %i s in %s, and nothing else does', async (way, seconds, end) => {
   const played = await atChoice();
   for (const part of [way, '花瓶小', '给儿子']) touch(played.level, part);
-  comesIn(played, seconds, end);
+  expectAfter(played, seconds, end);
 });

@@ -101,7 +101,7 @@ export class Level_322 extends StagedClueLevel {
     const slighted = toSon ? '女儿' : '儿子';
     const seconds = this.seconds(said[slighted].leaves);
     this.remove(...OFFER);
-    this.act(slighted, 'shengqi');
+    this.playClip(slighted, 'shengqi');
     this.onShuohua1(slighted, said[slighted].leaves);
     this.scheduleOnce(() => this.onDeliver(toSon), seconds + 1);
   }
@@ -115,7 +115,7 @@ export class Level_322 extends StagedClueLevel {
   private news(): void {
     this.remove(...OFFER);
     this.appear('anim', '电视/新闻', '电视特写');
-    this.act(['儿子', '女儿'], 'facai');
+    this.playClip(['儿子', '女儿'], 'facai');
     this.PlaySound('重大新闻');
     this.win(4);
   }

@@ -1,7 +1,7 @@
 import {
   art, C, clock, cropped, dark, doll, emoji, faded, glow, light, line, many, mix, officeChair, oval, path, photo, print, put, rect,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { at, on, scenery, shade, walls } from '#script/view/base/drawings.ts';
 
 /** An eye in the colours of what it hides in; it looks so far to the side and down. */
 export const eye = (white: string, iris: string, dx: number, dy: number) =>
@@ -58,7 +58,7 @@ const binders = (x: number, y: number) =>
       rect(x + 14 + i * 74, y + 100, 40, 64, light(0.6)),
   );
 
-export const office = setting(
+export const office = scenery(
   walls(-450, { wall: '#3b4470', paper: 'plain', ground: '#3c3552', floor: 'planks', skirt: '#2a2c4c' }),
   rect(-1000, 1000, 2000, 450, '#272b4e') + many(3, (i) => rect(-640 + i * 480, 1120, 320, 40, '#4c5684', 12)),
   rect(-300, 60, 620, 720, '#232647', 10) +

@@ -1,6 +1,6 @@
 import { type Art, C } from '#art/kit/index.ts';
 import { bundle, circle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { findStory } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_323 } from './script.ts';
@@ -34,7 +34,7 @@ export default bundle({
         eye(11, d.eye(C.white, C.red, 10, -8), -470, -1095, 180, d.carton),
         eye(12, d.eye('#c9dcd8', '#3f7a70', 14, 0), -544, -205, 112), // the binders
         pic('员工', d.atDesk, 0, -230, 540, bare),
-        step('点开告示和纸箱', 0, -880),
+        answerStep('点开告示和纸箱', 0, -880),
       ],
     }),
   },

@@ -7,13 +7,13 @@ test.each([
   [11, 'open gameconfirm'],
   [12, 'open gamesucess'],
 ])('with %d eyes found, a miss in the last seconds leads to "%s" alone', async (found, popup) => {
-  const { level, told } = await dared<Level_323>(323, 0.7);
+  const { level, events } = await dared<Level_323>(323, 0.7);
   expect(level.timeDie).toBe(60);
   for (let eye = 1; eye <= found; eye++) touch(level, level.content.find(`mask${eye}`) ?? `${eye}X`);
   level.timeDie = 3;
   touch(level, '1X');
   run(1.1);
-  expect(told).toEqual([popup]);
+  expect(events).toEqual([popup]);
 });
 
 test('only what hides has eyes to find', async () => {

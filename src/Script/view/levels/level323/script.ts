@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
-import type { ClockForm } from '#script/view/base/LevelTimer.ts';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { storyClock } from '#script/view/kinds/StoryScene/StoryScene.ts';
 
@@ -9,8 +9,8 @@ export class Level_323 extends FindScene {
   override frightening = true;
   override pinches = true;
   override missCosts = true;
-  override view: ViewForm = { fit: 'height' } as const;
-  override clock: ClockForm = { ...storyClock, seconds: 60 };
+  override view: ViewportOptions = { fit: 'height' } as const;
+  override clock: ClockOptions = { ...storyClock, seconds: 60 };
 
   protected override begin(): void {
     this.search();

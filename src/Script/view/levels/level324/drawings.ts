@@ -3,7 +3,7 @@ import {
   monitor, moonWindow, move, oldChair, oldTable, oval, pane, paperWindow, path, photo, plaque, print, put, rect, SKINS, scrollPainting,
   whiteLantern, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
-import { at, on, setting, shade, walls } from '#script/view/base/drawings.ts';
+import { at, on, scenery, shade, walls } from '#script/view/base/drawings.ts';
 import { marked } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 
 const [GINGER, BLACK, WOOD] = ['#e0702c', '#2b2030', '#6b2f2c'];
@@ -135,7 +135,7 @@ const shards =
     line('M-60-1000l30-60-40-40 20-80M-30-1060l150 10', '#000', 22),
     oval(-40, -1080, 160, 70, C.white) + oval(-40, -1080, 110, 44, '#7fb0e0') + oval(-40, -1080, 90, 34, C.white),
   ) + path('M170-1120l70 20-40 30zM-290-1130l60-10-20 50z', C.white);
-export const hall = setting(
+export const hall = scenery(
   walls(-300, {
     wall: '#e6cfa4',
     paper: 'plain',
@@ -177,7 +177,7 @@ export const cots = art(
 const bedhead = (x: number) =>
   line(`M${x - 230}-300V90q0 50 50 50H${x + 180}q50 0 50-50V-300`, '#8d98a8', 20) +
   rect(x - 200, -220, 400, 300, C.white, 70);
-export const ward = setting(
+export const ward = scenery(
   walls(-300, {
     wall: '#cfe4dc',
     paper: 'plain',
@@ -192,7 +192,7 @@ export const ward = setting(
   shade(-250, -1130, 460) + shade(250, -1130, 460),
 );
 
-export const garden = setting(
+export const garden = scenery(
   walls(-300, {
     wall: '#f3dfc4',
     paper: 'plain',
@@ -221,7 +221,7 @@ const wreath = (x: number) =>
   many(10, (i) => oval(x + Math.cos(i * 0.628) * 112, Math.sin(i * 0.628) * 112, 32, 32, i % 2 ? C.white : C.butter)) +
   oval(x, 0, 66, 66, C.white) +
   at(print('奠', 80), x, 0);
-export const wake = setting(
+export const wake = scenery(
   walls(-300, { wall: '#4a5070', paper: 'plain', ground: '#4c4a5e', floor: 'slabs', skirt: BLACK, ceiling: 'beams' }),
   rect(-330, -300, 660, 1500, '#2c2e48'),
   ...[-1, 1].map(
@@ -239,7 +239,7 @@ export const wake = setting(
   shade(-490, -1020, 400) + shade(20, -1130, 420),
 );
 
-export const shrine = setting(
+export const shrine = scenery(
   walls(-300, {
     wall: '#5c4a68',
     paper: 'shabby',

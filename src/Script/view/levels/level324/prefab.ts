@@ -1,5 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
-import { chapter, clueStory, type Scenery, solution, voices } from '#script/view/kinds/StoryScene/clues/prefab.ts';
+import { type ChapterScene, chapter, clueStory, solution, voices } from '#script/view/kinds/StoryScene/clues/prefab.ts';
 import { story } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_324 } from './script.ts';
@@ -96,7 +96,7 @@ const scenes = [
       pic('照片A', d.confession, -420, -210, 560, { look: 'paper', turn: -4, hidden: true }),
     ],
   },
-] as const satisfies readonly Scenery[];
+] as const satisfies readonly ChapterScene[];
 
 export default bundle({
   severalScenes: true,
@@ -106,7 +106,7 @@ export default bundle({
       narrated: true,
       density: 0.78,
       tags: d.tags,
-      chapters: story.map((table, i) => chapter(table, { ...scenes[i], density: 0.55 } as Scenery)),
+      chapters: story.map((table, i) => chapter(table, { ...scenes[i], density: 0.55 } as ChapterScene)),
     }),
   },
   lines: voices(story, { 女主: 'wife', 女佣: 'woman', 男主: 'scholar' }),

@@ -4,8 +4,8 @@ import {
 import { answer, bundle, button, drawn, flat, node, overlay, pic, spot, text, use } from '#art/prefab/index.ts';
 import { Mask } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { Grip } from '#script/view/base/Grip.ts';
-import { person, strip, whole } from '#script/view/base/prefab.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
+import { avoidOverlap, person, strip } from '#script/view/base/prefab.ts';
 import { backdrop, clueLines, onBody, paced, STAGE, stagedLevel } from '#script/view/kinds/StagedClue/prefab.ts';
 import { clues, durations, gossip, greetings } from './data.ts';
 import * as d from './drawings.ts';
@@ -19,7 +19,7 @@ const beats = [use(Wobble, { turn: 0, breath: 0.08, seconds: 1.2 })];
 const plain = (color: string) => overlay('底色', color, { hidden: false });
 const click = (color: string) =>
   node('click', { size: [4200, 4200], hidden: true }, [
-    text('继续', '点一下继续', 0, -1060, { size: 76, color }, { is: beats }),
+    text('继续', '点一下继续', 0, -1060, { size: 76, color }, { components: beats }),
   ]);
 
 const classroom = (options = {}) =>
@@ -30,7 +30,7 @@ const classroom = (options = {}) =>
       flat(clock(4, 30), -580, 640, 190),
       flat(door(C.jade, { open: true, behind: '#cfeaf8' }), 600, 250, 370),
       flat(podium(), -20, 20, 300),
-      ...[-400, 400].map((x) => whole(pic('前排', schoolDesk(), x, -1330, 640, { look: 'paper' }))),
+      ...[-400, 400].map((x) => avoidOverlap(pic('前排', schoolDesk(), x, -1330, 640, { look: 'paper' }))),
     ],
     options,
   );
@@ -39,7 +39,7 @@ const PEEP = 1.8;
 
 const school = [
   plain(C.night),
-  node('mask', { at: [0, 440], size: [640, 560], scale: PEEP, is: [use(Mask, { shape: 'ellipse' })] }, [
+  node('mask', { at: [0, 440], size: [640, 560], scale: PEEP, components: [use(Mask, { shape: 'ellipse' })] }, [
     classroom({ at: [0, -440 / PEEP], scale: 1 / PEEP }),
   ]),
   classroom(hidden),
@@ -101,7 +101,7 @@ const gate = [
   { ...spot('法拉利X', -310, -820, 800, 300), hidden: true },
   pic('手1', d.warmth, ...onRich(112, 150), 180, worn),
   pic('手2', d.warmth, ...onPoor(-92, 150), 180, worn, [
-    pic('箭头', arrow(), -96, 155, 230, { flip: true, is: [...beats, use(Grip)] }),
+    pic('箭头', arrow(), -96, 155, 230, { flip: true, components: [...beats, use(HitArea)] }),
   ]),
 ];
 

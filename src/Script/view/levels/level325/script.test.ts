@@ -17,15 +17,15 @@ async function atChoice() {
 }
 
 test.each(['选养父', '选亲爸'])('%s begins anew after 8 s, whatever hand was held', async (button) => {
-  const { level, told } = await atChoice();
+  const { level, events } = await atChoice();
   const { x, y } = level.part('手1').toWorld();
   game.world.touches.down(x, y, 1);
   touch(level, `btnList/${button}`);
   game.world.touches.move(x - 10, y, 1);
   run(7.8);
-  expect([told, level.part('养爸牵手').active]).toEqual([[], false]);
+  expect([events, level.part('养爸牵手').active]).toEqual([[], false]);
   run(0.3);
-  expect(told).toEqual(['restart']);
+  expect(events).toEqual(['restart']);
 });
 
 test.each([

@@ -57,7 +57,7 @@ export class Level_325 extends StagedClueLevel {
     this.openBox('prop1');
     this.initAnswer1();
     this.part('蛇皮袋').once('touchstart', () => {
-      this.pose('蛇皮袋', '蛇皮袋开');
+      this.setState('蛇皮袋', '蛇皮袋开');
       this.appear('镜子X');
     });
   }
@@ -108,7 +108,7 @@ export class Level_325 extends StagedClueLevel {
   }
   /** Whichever way it ends, there is no other any more. */
   private endChoice(): void {
-    this.disarm('手1', '手2');
+    this.disable('手1', '手2');
     this.remove('btnList', '手1', '手2');
   }
 
@@ -132,8 +132,8 @@ export class Level_325 extends StagedClueLevel {
     this.lines.quiet();
     this.remove('养爸');
     this.appear('养爸牵手');
-    this.act('生爸', 'dashou_qinba');
-    this.act('我', 'xiao');
+    this.playClip('生爸', 'dashou_qinba');
+    this.playClip('我', 'xiao');
     this.music('后bgm');
     this.scheduleOnce(this.onScene3, 2);
   }

@@ -1,5 +1,5 @@
-import { bundle, inTime, node, pic, spoken } from '#art/prefab/index.ts';
-import { besideNotch, commentator, endless, person } from '#script/view/base/prefab.ts';
+import { bundle, limitSeconds, node, pic, spoken } from '#art/prefab/index.ts';
+import { background, besideNotch, commentator, person } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { lines, points } from './data.ts';
 import { cover, desk, hand, needle, patient, solution, tag, tools } from './drawings.ts';
@@ -16,7 +16,7 @@ const pricked = (point: string) => [
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, {
-      scene: [endless('诊桌', desk, 900), besideNotch('用具', tools), speaker],
+      scene: [background('诊桌', desk, 900), besideNotch('用具', tools), speaker],
       picture: hand,
       slots: Object.entries(points).map(([point, [x, y]]) => namedSlot(point, x, y, pricked(point))),
       lines,
@@ -25,7 +25,7 @@ export default bundle({
       rules: { shuffles: false, fitsWords: true, flinches: true },
     }),
   },
-  lines: inTime(spoken('boss', Object.values(lines).flat()), { '对，就是这儿！': 1.2 }),
+  lines: limitSeconds(spoken('boss', Object.values(lines).flat()), { '对，就是这儿！': 1.2 }),
   cover,
   answer: solution,
 });

@@ -1,7 +1,7 @@
 import { C, card } from '#art/kit/index.ts';
 import { bundle, drawn, jsonFile, node, pic, ref, speech, spoken, text, use } from '#art/prefab/index.ts';
 import { Label, Layout, Sprite } from '#engine';
-import { commentator, commented, endless, levelRoot, livesCounter, person } from '#script/view/base/prefab.ts';
+import { background, commentator, commented, levelRoot, livesCounter, person } from '#script/view/base/prefab.ts';
 import { mapDatas, remarks } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_38, LevelItem_38 } from './script.ts';
@@ -38,14 +38,14 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        endless('公园', d.park),
+        background('公园', d.park),
         champion,
         pic('石桌', d.stoneTable, 0, TABLE, undefined, { look: 'bare', density: 1 }),
         pic('枸杞茶', d.flask, 270, 268, 62, { look: 'paper' }),
         node('itemFather', {
           at: [0, TABLE],
           size: [568, 568],
-          is: [use(Layout, { kind: 'grid', gapX: 20, gapY: 20, fit: true })],
+          components: [use(Layout, { kind: 'grid', gapX: 20, gapY: 20, fit: true })],
         }),
         node('touchNode', { at: [0, TABLE], size: [620, 620], hidden: true }),
         node('开场', { at: [0, TABLE] }, [
@@ -58,11 +58,11 @@ export default bundle({
           text('还差', '', 248, 0, { size: 60, font: 'digits', color: C.jade }),
         ]),
         livesCounter(-40, true),
-        node('itemNode', { size: [176, 176], hidden: true, is: [faces] }, [
+        node('itemNode', { size: [176, 176], hidden: true, components: [faces] }, [
           pic('背', d.back, 0, 0, undefined, { look: 'bare' }),
           pic('对', d.brightFace, 0, 0, undefined, { look: 'bare' }),
           pic('错', d.plainFace, 0, 0, undefined, { look: 'bare' }),
-          node('图', { at: [0, 6], is: [use(Sprite)] }),
+          node('图', { at: [0, 6], components: [use(Sprite)] }),
         ]),
         speech(0, 0),
       ],

@@ -10,20 +10,20 @@ function tapCards(level: Level_38, right: boolean, count = 99): void {
 }
 
 test('the third wrong card asks for a revival, which gives five lives', async () => {
-  const { level, told, dare } = await play<Level_38>(38);
+  const { level, events, dare } = await play<Level_38>(38);
   run(4.5);
   finger(level.faceDown[0]!.node); // while the faces show
   tapCards(level, false, 2);
-  expect([level.failLabel.text, told]).toEqual(['1', []]);
+  expect([level.failLabel.text, events]).toEqual(['1', []]);
   tapCards(level, false, 1);
   dare(true);
-  expect([level.failLabel.text, told]).toEqual(['5', ['open gameRelive']]);
+  expect([level.failLabel.text, events]).toEqual(['5', ['open gameRelive']]);
 });
 
 test('wrong cards after the last right one cost lives, but the level stays won', async () => {
-  const { level, told } = await play<Level_38>(38);
+  const { level, events } = await play<Level_38>(38);
   for (const _ of level.levelData.mapDatas) tapCards(level, true);
   tapCards(level, false, 3);
   run(4);
-  expect([level.failLabel.text, told]).toEqual(['0', ['open gamesucess']]);
+  expect([level.failLabel.text, events]).toEqual(['0', ['open gamesucess']]);
 });

@@ -1,9 +1,9 @@
 import { distance, type Label, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { oneOf, shuffled } from '#script/common/shuffled.ts';
 import type { Commentator } from '#script/view/base/Commentator.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { Lives, offerRevive } from '#script/view/base/Lives.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import type { MemoryRound } from './data.ts';
 import { LevelItem_38 } from './LevelItem_38.ts';
@@ -45,7 +45,7 @@ export class Level_38 extends LevelGameBase {
     super.onLoad();
     const { failTime, failLabel, addCountBtn } = this;
     const out = (): void => {
-      if (this.decided) return;
+      if (this.hasEnded) return;
       console.log('失败了');
       offerRevive();
     };
@@ -55,7 +55,7 @@ export class Level_38 extends LevelGameBase {
   }
   override start(): void {
     super.start();
-    frameOf(this).hide('vvs');
+    hudOf(this).hide('vvs');
   }
 
   private StartCutDown(left: number): void {

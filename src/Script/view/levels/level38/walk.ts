@@ -5,7 +5,7 @@ import { Level_38 } from './script.ts';
 export default walk(async (p) => {
   const level = p.level.need(Level_38);
   for (const round of mapDatas.keys()) {
-    if (level.decided) return;
+    if (level.hasEnded) return;
     if (round % 2 === 0 && !p.sees('touchNode')) {
       await p.waitFor(() => level.cutDownLabel.text === '2s' || p.sees('touchNode'));
       await p.shot(`round${round + 1}`);

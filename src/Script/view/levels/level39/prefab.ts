@@ -1,6 +1,6 @@
 import { mix, puppet, tent } from '#art/kit/index.ts';
 import { actor, bundle, pic } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { chaseLevel } from '#script/view/kinds/Dodge/prefab.ts';
 import { bite, camp, camper, cover, croak, mosquito, solution } from './drawings.ts';
 
@@ -8,9 +8,9 @@ export default bundle({
   prefabs: {
     'prefab/level': chaseLevel({
       ground: camp,
-      scenery: [
-        whole(pic('帐篷', tent(), -130, 528, 220, { look: 'bare' }), 30),
-        whole(pic('蛙语', croak, -66, -706, undefined, { look: 'bare' })),
+      things: [
+        avoidOverlap(pic('帐篷', tent(), -130, 528, 220, { look: 'bare' }), 30),
+        avoidOverlap(pic('蛙语', croak, -66, -706, undefined, { look: 'bare' })),
       ],
       task: '拖着大叔，撑过70秒',
       player: [

@@ -1,5 +1,5 @@
 import { C, emoji as e } from '#art/kit/index.ts';
-import { bundle, inTime } from '#art/prefab/index.ts';
+import { bundle, limitSeconds } from '#art/prefab/index.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_41, REMARKS } from './script.ts';
@@ -64,6 +64,6 @@ export default bundle({
       ],
     }),
   },
-  lines: inTime(Object.fromEntries(Object.entries(REMARKS).map(([name, words]) => [name, ['man', words]])), 1.2),
+  lines: limitSeconds(Object.fromEntries(Object.entries(REMARKS).map(([name, words]) => [name, ['man', words]])), 1.2),
   cover: d.cover,
 });

@@ -1,6 +1,6 @@
 import { emoji as e, flip, smoke } from '#art/kit/index.ts';
 import { answer, bundle, circle, drawn, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { LEDGE, LEFT, RIGHT } from './drawings.ts';
@@ -59,10 +59,10 @@ export default bundle({
         pic('蚌壳', d.clam, -380, -480, 180, { ...paper, ...alive({ turn: 4 }) }),
         pic('公鸡', e('rooster'), 70, -760, 200, paper),
 
-        step('点祥云，再慢慢划开', -130, 590),
-        step('太阳右拖，点帽子、香炉', 240, 0),
-        step('公鸡拖给山上的象', -380, 110),
-        step('蚌壳拖给水边的象', 300, -200),
+        answerStep('点祥云，再慢慢划开', -130, 590),
+        answerStep('太阳右拖，点帽子、香炉', 240, 0),
+        answerStep('公鸡拖给山上的象', -380, 110),
+        answerStep('蚌壳拖给水边的象', 300, -200),
       ],
     }),
   },

@@ -1,5 +1,5 @@
 import { fadeTo, moveBy, moveTo, type Node, together, turnTo } from '#engine';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
 
@@ -12,11 +12,11 @@ const TAP_TRAVEL = 15;
 /** An outing to the waterfall, where much is called "xiang". The sun shines on the poet's hat, and purple smoke rises. */
 export class Level_42 extends QuietFind {
   override levelNum = 42;
-  override speech: VoiceForm = { deaf: 0.5 };
+  override speech: VoiceOptions = { cooldown: 0.5 };
   override isPunishTime = false;
 
   protected override setUp(): void {
-    this.pass('太阳触发点', '红脸', '紫烟', '人');
+    this.ignoreTaps('太阳触发点', '红脸', '紫烟', '人');
     this.part('乡里别').once('found', () => this.saySoon('乡里别'));
     this.hangCloud();
     this.hangSun();
@@ -45,7 +45,7 @@ export class Level_42 extends QuietFind {
       moved: (_x, _y, { dx }) => {
         travel += Math.abs(dx);
         if (!cloud.child('Circle').active || ++moves < CLOUD_MOVES) return;
-        prop.retire();
+        prop.disable();
         this.saySoon('原来太阳藏在这儿啊');
         cloud.child('左').run(moveTo(0.5, -300, 0));
         cloud.child('右').run(moveTo(0.5, 300, 0));
@@ -63,7 +63,7 @@ export class Level_42 extends QuietFind {
       moved: (dx) => {
         sun.x += dx;
         if (!this.CheckInRect(sun.toWorld(), this.part('太阳触发点'))) return;
-        prop.retire();
+        prop.disable();
         sun.x = 500;
         for (const heat of ['红脸', '紫烟']) fadeIn(this.part(heat), 1);
         this.saySoon('冒烟');
@@ -84,7 +84,7 @@ export class Level_42 extends QuietFind {
   }
 
   private dropHat(hat: Node): void {
-    this.pass(hat);
+    this.ignoreTaps(hat);
     this.part('香炉').active = true;
     this.saySoon('香炉');
     hat.run(together(moveBy(1, 0, -600), turnTo(1, 1440)));

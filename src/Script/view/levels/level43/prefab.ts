@@ -9,8 +9,8 @@ import { Level_43 } from './script.ts';
 
 function region({ name, art, sight, x, y, shore }: d.Island) {
   const item = d.itemOf(name);
-  const is = [use(Collider, { shape: { kind: 'polygon', points: shore } })];
-  return pic(name, art, x, y, art.w, { look: 'sticker', density: 0.9, is }, [
+  const components = [use(Collider, { shape: { kind: 'polygon', points: shore } })];
+  return pic(name, art, x, y, art.w, { look: 'sticker', density: 0.9, components }, [
     item && pic('特产', item, 0, 102, 170, { hidden: true }),
     pic('景', sight, 0, 4 + (70 * sight.h) / sight.w, 140, { look: 'bare' }),
   ]);

@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, spoken } from '#art/prefab/index.ts';
-import { endless, overTitle } from '#script/view/base/prefab.ts';
+import { background, overTitle } from '#script/view/base/prefab.ts';
 import { answerPage, blockLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { herbs, remarks } from './data.ts';
 import { cover, herbalist, pharmacy, sign } from './drawings.ts';
@@ -10,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': blockLevel(level_105, {
       board: herbs,
-      place: [endless('药铺', pharmacy, undefined, { density: 1.25 }), overTitle('招牌', sign)],
+      place: [background('药铺', pharmacy, undefined, { density: 1.25 }), overTitle('招牌', sign)],
       reader: { doll: herbalist, remarks },
       ending: {
         things: [e('herb'), e('mushroom'), e('teapot'), e('ginger-root'), e('confounded-face')],

@@ -31,7 +31,7 @@ export default bundle({
         pic('泡', balloon(-43), 0, 404, 690),
       ],
       cover: [
-        node('帖子', { size: [750, 1334], is: [use(SafeWidget, { bottom: 0 })] }, [
+        node('帖子', { size: [750, 1334], components: [use(SafeWidget, { bottom: 0 })] }, [
           text('留步', '施主留步！你的红线露出来了！', 0, 422, { size: 42, font: 'text', fit: [610, 120] }),
           pic('帖', card(), 0, -372, undefined, { size: [640, 564], look: 'paper' }),
           pic('胶带', tape(C.rose, 190, 52), 0, -92, 190, { look: 'paper' }),

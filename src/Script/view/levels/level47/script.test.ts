@@ -11,7 +11,7 @@ const tap = (node: Node): void => {
 };
 
 test('every way through the questions ends, and leads to where the player is', async () => {
-  const { level, told } = await play<QuestWalk>(47);
+  const { level, events } = await play<QuestWalk>(47);
   const { data } = level.levelData;
   const asked = () => level.questLabel.node.shown && data.find(({ quest }) => quest === level.questLabel.text)?.id;
   const answer = (name: string): Node => level.answerFather.child(name);
@@ -32,9 +32,9 @@ test('every way through the questions ends, and leads to where the player is', a
   tap(level.goodBtn);
   expect([level.cityLabel.text, level.badBtn.shown]).toEqual(['那是天桥底下谁人不知道我半仙？！', false]);
   expect(level.endView.child('有缘人').shown).toBe(true);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   run(0.6);
-  expect(told).toEqual(['open gamesucess']);
+  expect(events).toEqual(['open gamesucess']);
 
   const ways = (id: number, past: readonly number[] = []): number[] => {
     const quest = data.find((q) => q.id === id);

@@ -1,5 +1,5 @@
 import { C, type Doll, puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, pic, spoken } from '#art/prefab/index.ts';
+import { actor, bundle, limitSeconds, pic, spoken } from '#art/prefab/index.ts';
 import { ENCORE, TAUNT } from '#script/view/kinds/Dodge/Level_48.ts';
 import { bossLevel } from '#script/view/kinds/Dodge/prefab.ts';
 import {
@@ -48,7 +48,7 @@ export default bundle({
       shield: [lotus, aura],
     }),
   },
-  lines: inTime(
+  lines: limitSeconds(
     { [TAUNT]: ['elder', '雕虫小技，班门弄斧！'], 收: ['elder', '收！'], ...spoken('elder', SPELLS) },
     { [TAUNT]: 2, ...Object.fromEntries(HASTY.map((words) => [words, 0.85])) },
   ),

@@ -1,6 +1,6 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FLOOR } from './drawings.ts';
@@ -44,7 +44,7 @@ export default bundle({
         ),
         pic('灰尘', d.dust, ...WALL, 700, { hidden: true, look: 'bare' }),
         pic('隐藏锤子', d.hammer, 480, -770, HAMMER, { hidden: true, look: 'sticker', size: [440, 200] }),
-        step('点大锤，拖到墙上，再点邻居', 0, -840),
+        answerStep('点大锤，拖到墙上，再点邻居', 0, -840),
       ],
     }),
   },

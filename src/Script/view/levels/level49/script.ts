@@ -16,7 +16,7 @@ export class Level_49 extends QuietFind {
   override levelNum = 49;
   protected override setUp(): void {
     const hammer = this.part('隐藏锤子');
-    this.pass('墙', '墙碎', '灰尘');
+    this.ignoreTaps('墙', '墙碎', '灰尘');
     this.part('墙').on('touchend', () => this.Shake(this.part('墙')), this); // there is something behind it
     this.part('80大锤').once('found', () => {
       hammer.active = true;

@@ -1,7 +1,7 @@
 import { emoji as e, puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
-import { Grip } from '#script/view/base/Grip.ts';
-import { endless } from '#script/view/base/prefab.ts';
+import { actor, bundle, limitSeconds, type NodeSpec, node, pic, ref, use } from '#art/prefab/index.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
+import { background } from '#script/view/base/prefab.ts';
 import { brushed, strokes } from '#script/view/kinds/CharacterScene/drawings.ts';
 import {
   captioned,
@@ -60,7 +60,7 @@ const tray = [...'耳夕三鸟民腋日门卜人目'].map((character, i) =>
   }),
 );
 
-const lines = inTime(
+const lines = limitSeconds(
   {
     这是个嘛呢: ['scholar', '三道杠？这是个嘛呢？'],
     三字经是吧: ['scholar', '人之初，性本善……\n你当三字经呢？还缺个太阳！'],
@@ -100,7 +100,7 @@ const moods = {
 export default bundle({
   prefabs: {
     'prefab/level': sceneLevel(level5, { textConent: ref('textConent'), bgNode: ref('bgNode') }, lines, [
-      endless('园', garden, undefined, { density: 1.5 }),
+      background('园', garden, undefined, { density: 1.5 }),
       cues({
         1: [pale(春, strokes(1, 3))],
         2: [pale(春, strokes(4, 5))],
@@ -142,7 +142,7 @@ export default bundle({
         stroked('闻1', 闻, strokes(4, 9), { hidden }),
         inked('鸟屎', dropping, 284, 10, { hidden }),
         pic('鸟', bird, 240, 60, undefined, { look: 'bare', hidden }, [
-          node('手下', { at: [90, -50], size: [80, 100], is: [use(Grip)] }),
+          node('手下', { at: [90, -50], size: [80, 100], components: [use(HitArea)] }),
         ]),
         stroked('腋', 腋, undefined, { hidden }),
         limb('夜', strokes(5, 12)),

@@ -4,7 +4,7 @@ import type { level5 } from '#script/view/levels/level5/script.ts';
 import { beside, finger, play, run, swipe, untilFree } from '#test/playing.ts';
 
 test('the spring poem takes only what is due, in the way that is due', async () => {
-  const { level, heard } = await play<level5>(5);
+  const { level, log } = await play<level5>(5);
   const part = (name: string): Node => level.bgNode.child(name);
   const put = (characters: string): void => {
     for (const character of characters) {
@@ -21,12 +21,12 @@ test('the spring poem takes only what is due, in the way that is due', async () 
   untilFree();
   for (const name of ['春1', '春2']) finger(part(name), part('春'));
   put('民');
-  expect(heard).not.toContain('噢，好家伙');
+  expect(log).not.toContain('噢，好家伙');
   put('目夕卜');
   expect(part('眠1').active).toBe(true);
   untilFree();
   swipe(part('处Touch'), 140, 0);
-  expect(heard).not.toContain('处对象？');
+  expect(log).not.toContain('处对象？');
   swipe(part('处Touch'), 160, 0);
   run(0.6);
   put('耳门鸟');
@@ -41,12 +41,12 @@ test('the spring poem takes only what is due, in the way that is due', async () 
     finger(beside(part(name), 0, -60), beside(part(name), dx, -60));
   swipe(part('毛'), 0, -45);
   run(1);
-  expect(heard).not.toContain('哎呦');
+  expect(log).not.toContain('哎呦');
   swipe(part('毛'), 0, -55);
   run(4.3);
-  expect(heard).toContain('哎呦');
+  expect(log).toContain('哎呦');
   untilFree();
   for (let tap = 0; tap < 3; tap++) finger(part('树枝'));
   run(2);
-  expect(heard).not.toContain('花落知多少');
+  expect(log).not.toContain('花落知多少');
 });

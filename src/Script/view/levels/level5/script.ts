@@ -20,7 +20,7 @@ import {
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
 import { followFinger } from '#script/view/base/followFinger.ts';
-import type { VoiceForm } from '#script/view/base/LevelVoice.ts';
+import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { fadeIn, popUp, shake, shakeHead } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
 import { CharacterScene } from '#script/view/kinds/CharacterScene/CharacterScene.ts';
@@ -43,7 +43,7 @@ const MOODS: Readonly<Record<string, string>> = {
 export class level5 extends CharacterScene {
   override levelNum = 5;
   override locksAtEnd = false;
-  override speech: VoiceForm = { overlap: true };
+  override speech: VoiceOptions = { overlap: true };
 
   /** The tray, and the picture. */
   textConent!: Node;
@@ -96,7 +96,7 @@ export class level5 extends CharacterScene {
   /** Lets a node lie under the finger while it `may`, and tells where it came from when it is let go. */
   private carry(node: Node, dropped: (home: Vec2) => void, may = () => node.active): void {
     const home = { x: node.x, y: node.y };
-    const follow = ({ touch }: TouchEvent): void => void (may() && node.putAt(touch));
+    const follow = ({ touch }: TouchEvent): void => void (may() && node.setWorldPosition(touch));
     const drop = (e: TouchEvent): void => {
       follow(e);
       if (may()) dropped(home);

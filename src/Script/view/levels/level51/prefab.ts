@@ -1,6 +1,6 @@
 import { puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, node, pic, ref } from '#art/prefab/index.ts';
-import { cutPaper, endless } from '#script/view/base/prefab.ts';
+import { actor, bundle, limitSeconds, node, pic, ref } from '#art/prefab/index.ts';
+import { background, cutPaper } from '#script/view/base/prefab.ts';
 import {
   captioned,
   cues,
@@ -39,7 +39,7 @@ const [HE, HEART] = [64, -20];
 const BODY: Square = ['尚', 0, 0, SIZE];
 const HAIR: Square = ['尚', 0, HE + 136, 440];
 
-const lines = inTime(
+const lines = limitSeconds(
   {
     问世间: ['scholar', '问世间情为何物……我心里住着一个人。'],
     娇羞笑声: ['beauty', '嘻嘻，被你发现啦！'],
@@ -57,7 +57,7 @@ const leg = puppet(leftLeg, { daiji: 'still', ti: ['chop', 2.8] });
 export default bundle({
   prefabs: {
     'prefab/level': sceneLevel(Level_51, { eventNode: ref('eventNode'), gameView: ref('gameView') }, lines, [
-      endless('山门', gate, undefined, { density: 1.5 }),
+      background('山门', gate, undefined, { density: 1.5 }),
       actor('方丈', puppet(abbot, { daiji: 'idle' }), 262, -330, 310),
       node('gameView', {}, [
         node('点击区域', { at: [0, 130], size: [460, 600] }),

@@ -4,7 +4,7 @@ import type { Level_51 } from '#script/view/levels/level51/script.ts';
 import { play, run, swipe } from '#test/playing.ts';
 
 test('the door in his heart opens and shuts at a swipe of more than 50, and a tap gives the hint', async () => {
-  const { level, heard } = await play<Level_51>(51);
+  const { level, log } = await play<Level_51>(51);
   const [door, woman] = ['口门', '女'].map((name) => level.gameView.child(name)) as [Node, Node];
   for (const [dx, open, said] of [
     [0, false, ['问世间']],
@@ -14,6 +14,6 @@ test('the door in his heart opens and shuts at a swipe of more than 50, and a ta
   ] as const) {
     swipe(door, dx, 0);
     run(0.6);
-    expect([woman.active, heard.splice(0)]).toEqual([open, said]);
+    expect([woman.active, log.splice(0)]).toEqual([open, said]);
   }
 });

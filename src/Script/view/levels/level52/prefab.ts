@@ -1,7 +1,7 @@
 import { C, emoji as e, jar, treasureChest } from '#art/kit/index.ts';
 import { bundle, circle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { TABLE } from './drawings.ts';
 import { DragonBanquet } from './script.ts';
@@ -72,10 +72,10 @@ export default bundle({
         usual(d.kelp(C.jade), 690, -900, 110),
 
         // Host and guest sit behind the table, and may be suspected.
-        pad(-350, 100, 260, 440),
-        pad(290, 30, 200, 320),
+        tapArea(-350, 100, 260, 440),
+        tapArea(290, 30, 200, 320),
 
-        step('点海龟，再把它向右推开', -255, 260),
+        answerStep('点海龟，再把它向右推开', -255, 260),
       ],
     }),
   },

@@ -22,7 +22,7 @@ export class DragonBanquet extends Level_52 {
           this.viewport.keep(turtle); // short pushes add up
           pushed += dx;
           if (pushed <= OFF) return;
-          lid.retire();
+          lid.disable();
           this.slideOff(turtle);
         },
       });

@@ -1,6 +1,6 @@
 import { C, emoji as e, fence, jar, paperWindow, plaque } from '#art/kit/index.ts';
 import { bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, opens, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_53 } from './script.ts';
@@ -60,7 +60,7 @@ export default bundle({
         usual(e('baby-chick'), 50, -770, 70, { flip: true }),
         odd('窃听鸡', d.spyHen, 200, -850, 190, pecks),
 
-        step('向右快划，掀开门帘', -200, 760),
+        answerStep('向右快划，掀开门帘', -200, 760),
       ],
     }),
   },

@@ -18,7 +18,7 @@ export class Level_53 extends Level_215 {
         if (dx <= BRISK) return;
         cloth.angle = open += dx;
         if (open <= FLIES) return;
-        curtain.retire();
+        curtain.disable();
         cloth.run(to(0.5, { angle: -100 }));
         this.part('垂帘听政').active = true;
       },

@@ -1,6 +1,6 @@
 import { emoji as e, puppet } from '#art/kit/index.ts';
-import { actor, bundle, inTime, pic, spoken } from '#art/prefab/index.ts';
-import { besideNotch, commentator, endless } from '#script/view/base/prefab.ts';
+import { actor, bundle, limitSeconds, pic, spoken } from '#art/prefab/index.ts';
+import { background, besideNotch, commentator } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { lines, signs } from './data.ts';
 import { blank, cover, dig, finds, head, reading, solution, tortoise } from './drawings.ts';
@@ -12,7 +12,7 @@ const speaker = commentator(he, {}, { unwritten: true });
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, {
-      scene: [endless('探方', dig, 900), besideNotch('坑边', finds), speaker],
+      scene: [background('探方', dig, 900), besideNotch('坑边', finds), speaker],
       picture: tortoise,
       slots: Object.entries(signs).map(([character, { x, y, is }]) =>
         namedSlot(character, x, y, [
@@ -25,7 +25,7 @@ export default bundle({
       speaker,
     }),
   },
-  lines: inTime(spoken('grandpa', Object.values(lines).flat()), { '总算懂了！': 1 }),
+  lines: limitSeconds(spoken('grandpa', Object.values(lines).flat()), { '总算懂了！': 1 }),
   cover,
   answer: solution,
 });

@@ -1,6 +1,6 @@
 import { C, emoji as e, jar, plant, rocks, stool, tree } from '#art/kit/index.ts';
 import { bundle, node, pic, ref } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, opens, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { LEDGE } from './drawings.ts';
@@ -65,7 +65,7 @@ export default bundle({
         usual(rocks('#6f5873'), 700, -890, 180),
         usual(e('brown-mushroom'), 690, -830, 70),
 
-        step('连点猴头三下', 0, 260),
+        answerStep('连点猴头三下', 0, 260),
       ],
     }),
   },

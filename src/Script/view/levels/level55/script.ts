@@ -11,7 +11,7 @@ export class Level_55 extends Level_215 {
       tap: () => {
         staff.x = 80 - 20 * ++taps;
         if (taps < 3) return;
-        head.retire();
+        head.disable();
         this.part('棉签').active = true;
       },
     });

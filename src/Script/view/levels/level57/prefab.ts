@@ -1,7 +1,7 @@
 import { C, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, pic, ref, spoken } from '#art/prefab/index.ts';
 import { Label } from '#engine';
-import { livesCounter, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, livesCounter } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   askersLines,
@@ -28,8 +28,8 @@ export default bundle({
       progress: [-270, -590],
       scene: [
         backdrop(shore),
-        whole(pic('太阳', sun, -250, 590, 140, { look: 'bare' })),
-        whole(pic('海鸥', gulls, 220, 574, 140, { look: 'bare' })),
+        avoidOverlap(pic('太阳', sun, -250, 590, 140, { look: 'bare' })),
+        avoidOverlap(pic('海鸥', gulls, 220, 574, 140, { look: 'bare' })),
         teller,
         foreground(camp),
       ],

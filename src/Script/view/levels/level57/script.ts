@@ -32,7 +32,7 @@ export class Level_57 extends QuestLevel {
     }
     if (++this.gameLevel > this.levelData.data.length) this.ShowEnd();
     this.judge(true);
-    if (this.decided) return;
+    if (this.hasEnded) return;
     this.afterVerdict(() => {
       this.showProgress(this.gameLevel);
       this.ShowData(next);

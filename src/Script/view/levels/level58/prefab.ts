@@ -24,9 +24,12 @@ export default bundle({
       poet,
       epilogue: '一首诗，给庐山打了一千多年广告',
       scene: [backdrop([gorge, 0, 0]), poet],
-      sights: [
+      illustrations: [
         pic('银河', milkyWay, 96, 416, 300, { look: 'bare' }),
-        pic('瀑布', fall, 206, 206, 190, { look: 'bare', is: [use(Wobble, { turn: 0, rise: 4, seconds: 0.5 })] }),
+        pic('瀑布', fall, 206, 206, 190, {
+          look: 'bare',
+          components: [use(Wobble, { turn: 0, rise: 4, seconds: 0.5 })],
+        }),
         pic('水管', pipe, 276, 340, 200),
         pic('香炉', censer, -54, 384, 150, { look: 'bare' }),
         pic('烤肠', grill, -100, 104, 140),

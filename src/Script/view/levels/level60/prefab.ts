@@ -1,5 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
-import { endless, overTitle } from '#script/view/base/prefab.ts';
+import { background, overTitle } from '#script/view/base/prefab.ts';
 import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { rows, words } from './data.ts';
 import { banner, board, classroom, cover, lectern, PLACES, pupil, SUMS, teacher } from './drawings.ts';
@@ -10,14 +10,16 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, {
       rows,
       selfSound: true,
-      place: [endless('教室', classroom), overTitle('横幅', banner)],
+      place: [background('教室', classroom), overTitle('横幅', banner)],
       scene: [
-        endless('讲台', lectern, undefined, { at: [0, -392] }),
+        background('讲台', lectern, undefined, { at: [0, -392] }),
         pic('学生', pupil, -324, 443, 96),
         pic('老师', teacher, 326, 443, 96),
         pic('黑板', board, 0, 226, 730, { look: 'paper' }),
       ],
-      sights: words.map((name, i) => nameTag(name, PLACES[i]![0] - 365, 346 - PLACES[i]![1], '#2a5a49', '#ffe66b')),
+      illustrations: words.map((name, i) =>
+        nameTag(name, PLACES[i]![0] - 365, 346 - PLACES[i]![1], '#2a5a49', '#ffe66b'),
+      ),
     }),
   },
   lines: {

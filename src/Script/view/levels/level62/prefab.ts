@@ -1,6 +1,6 @@
 import { C, card, emoji as e, photo } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import {
   answerPictures,
   asker,
@@ -30,7 +30,7 @@ export default bundle({
       color: C.orange,
       scene: [
         backdrop(market),
-        whole(pic('挂串', strings, 0, 592, undefined, { look: 'bare' })),
+        avoidOverlap(pic('挂串', strings, 0, 592, undefined, { look: 'bare' })),
         teller,
         foreground(counter),
       ],

@@ -51,7 +51,7 @@ export default bundle({
           text('gameOpenLabel', '', 0, 3, { size: 42, color: C.yellow }),
         ]),
         text('玩法', '拖动躲开，边跑边看！', 0, -526, { size: 36, font: 'text', color: C.butter }),
-        node('幕布', { at: [0, MIDDLE], size: SCREEN, is: [use(Mask)] }, [
+        node('幕布', { at: [0, MIDDLE], size: SCREEN, components: [use(Mask)] }, [
           node('ziFather', { size: FIELD }, [
             node('playerNode', { size: [CORE, CORE] }, [
               pic('令牌', heroPlate, 0, 0, 62),
@@ -59,13 +59,13 @@ export default bundle({
             ]),
           ]),
         ]),
-        node('ziItem', { hidden: true, is: [use(LevelItem_64, { ziLabel: ref('./ziLabel', Label) })] }, [
-          node('骑将', { hidden: true, is: [use(Sprite)] }),
+        node('ziItem', { hidden: true, components: [use(LevelItem_64, { ziLabel: ref('./ziLabel', Label) })] }, [
+          node('骑将', { hidden: true, components: [use(Sprite)] }),
           pic('火苗', e('fire'), 0, 14, 78, { look: 'bare' }),
           pic('牌', plate, 0, 0, 56, { look: 'bare', color: C.navy }),
           text('ziLabel', '', 0, 0, { size: 36, font: 'text', bold: true, color: C.white }),
         ]),
-        node('touchNode', { size: [750, 1334], is: [fill()] }),
+        node('touchNode', { size: [750, 1334], components: [fill()] }),
         node('view1', { scale: 0 }, [
           pic('考题', panel(200, 200, C.paper, C.wine), 0, -56, undefined, { size: [746, 846] }),
           ...questView(look),

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { distance, game } from '#engine';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { ZiMoveType } from '#script/view/levels/level64/data.ts';
 import { LevelItem_64 } from '#script/view/levels/level64/LevelItem_64.ts';
 import type { Level_64 } from '#script/view/levels/level64/script.ts';
@@ -24,7 +24,7 @@ test('no fire breaks out beside the player', async () => {
   const { level } = await quiz<Level_64>(64);
   const player = level.playerNode.setPosition(310, 250);
   for (let i = 0; i < 90; i++) {
-    const tile = append(level.ziFather, level.ziItem);
+    const tile = appendCopy(level.ziFather, level.ziItem);
     tile.need(LevelItem_64).StartSet(player, level, '火', ZiMoveType.原地火);
     expect(distance(tile, player)).toBeGreaterThanOrEqual(80);
   }
@@ -33,7 +33,7 @@ test('no fire breaks out beside the player', async () => {
 test('a windmill tile spirals outwards from the middle', async () => {
   const { level } = await quiz<Level_64>(64);
   level.playerNode.setPosition(5000, 0);
-  const tile = append(level.ziFather, level.ziItem);
+  const tile = appendCopy(level.ziFather, level.ziItem);
   tile.need(LevelItem_64).StartSet(level.playerNode, level, '风', ZiMoveType.大风车);
   run(1);
   expect([tile.x, tile.y]).toEqual([expect.closeTo(65 * Math.cos(5), 0), expect.closeTo(65 * Math.sin(5), 0)]);
@@ -62,13 +62,13 @@ test.each([
   [false, '0', ['open gameRelive']],
 ])('whoever stands still loses three lives, one at a time (in a browser: %s)', async (browser, left, popups) => {
   vi.spyOn(GamePlatform, 'isBrowser').mockReturnValue(browser);
-  const { level, told, dare } = await quiz<Level_64>(64);
+  const { level, events, dare } = await quiz<Level_64>(64);
   for (const lives of ['2', '1', left]) {
     for (let i = 0; i < 100 && !level.IsGameOver; i++) run(0.1);
     run(2.1);
     expect(level.failLabel.text).toBe(lives);
   }
-  expect([told, level.IsGameOver]).toEqual([popups, !browser]);
+  expect([events, level.IsGameOver]).toEqual([popups, !browser]);
   dare(true);
   expect([level.failLabel.text, level.IsGameOver]).toEqual(['3', false]);
 });

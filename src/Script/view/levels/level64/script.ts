@@ -3,10 +3,10 @@ import { shuffled } from '#script/common/shuffled.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { append } from '#script/view/base/append.ts';
+import { appendCopy } from '#script/view/base/appendCopy.ts';
 import { Lives, offerRevive } from '#script/view/base/Lives.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import { lock, unlock } from '#script/view/base/screenLock.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { type ChoseQuestData, WRONG } from '#script/view/kinds/QuestWalk/ChoseQuestData.ts';
 import { QuestLevel } from '#script/view/kinds/QuestWalk/QuestLevel.ts';
@@ -79,7 +79,7 @@ export class Level_64 extends QuestLevel {
     this.view1.run(scaleTo(TURN, 0));
     this.GetNewZiArray();
     this.scheduleOnce(() => {
-      free(this);
+      unlock(this);
       this.playing = true;
     }, TURN);
     this.startTime = seconds;
@@ -119,7 +119,7 @@ export class Level_64 extends QuestLevel {
   }
   /** Only those who cross the field keep to their row. */
   private send(character: string, kind: ZiMoveType, row = 0): void {
-    const tile = append(this.ziFather, this.ziItem);
+    const tile = appendCopy(this.ziFather, this.ziItem);
     tile.y = row;
     tile.need(LevelItem_64).StartSet(this.playerNode, this, character, kind);
   }

@@ -1,6 +1,6 @@
 import { C, emoji as e, plant, stool, tree } from '#art/kit/index.ts';
 import { answer, bundle, pic, ref } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { CLOUDS, TABLE, WINDOW } from './drawings.ts';
@@ -46,9 +46,9 @@ export default bundle({
         pic('锁', e('locked', { [C.amber]: C.sky }), 0, WINDOW - 30, 150, { look: 'paper' }),
         answer('钥匙', d.key, -100, TABLE + 50, 190, { look: 'paper' }),
 
-        step('先点钥匙，再拖到锁上', -60, -160),
-        step('开了锁，点月亮', 0, 800),
-        step('点开礼盒', 200, -830),
+        answerStep('先点钥匙，再拖到锁上', -60, -160),
+        answerStep('开了锁，点月亮', 0, 800),
+        answerStep('点开礼盒', 200, -830),
       ],
     }),
   },

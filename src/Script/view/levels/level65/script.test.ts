@@ -6,11 +6,11 @@ test.each([
   [81, [true, false], []],
   [79, [false, true], ['开锁', '锁掉落']],
 ])('the key let go %i from the lock', async (away, seen, sounds) => {
-  const { level, heard } = await ready<FindPicture>(65);
+  const { level, log } = await ready<FindPicture>(65);
   touch(level, '钥匙');
   touch(level, '钥匙', beside(level.part('锁'), away));
   run(0.6);
-  expect([shown(level, '窗户', '月亮'), heard.slice(1)]).toEqual([seen, sounds]);
+  expect([shown(level, '窗户', '月亮'), log.slice(1)]).toEqual([seen, sounds]);
   expect(level.part('钥匙').x).toBeCloseTo(away);
 });
 

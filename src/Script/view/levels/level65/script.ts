@@ -4,7 +4,7 @@ import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 /** Mid-Autumn night: the moon has locked itself in. The key is in a mooncake. */
 export class Level_65 extends Level_215 {
   protected override setUp(): void {
-    this.pass('窗户');
+    this.ignoreTaps('窗户');
     const lock = this.part('锁');
     this.part('钥匙').once('found', (key: Node) =>
       this.prop(key, { drag: true, drop: { on: lock, within: 80, do: () => this.unlock(key, lock) } }),

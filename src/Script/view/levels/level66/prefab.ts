@@ -1,6 +1,6 @@
 import { C } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
-import { alive, findLevel, odd, pad } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, findLevel, odd, tapArea } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FIRST, SECOND, THIRD } from './drawings.ts';
 import { Level_66 } from './script.ts';
@@ -26,7 +26,7 @@ export default bundle({
         odd('拖鞋', d.shoe(C.rose), -136, THIRD + 4, 190, { flip: true }),
         odd('鸳鸯锅', d.ducks, 14, THIRD + 204, 250, alive({ turn: 0, rise: 2, seconds: 0.8 })),
         odd('电灯泡', d.gooseberry, 454, THIRD + 70, 380),
-        pad(-590, SECOND + 170, 170, 340),
+        tapArea(-590, SECOND + 170, 170, 340),
       ],
     }),
   },

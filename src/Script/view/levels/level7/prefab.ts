@@ -2,7 +2,7 @@ import { badge, C, card, key, slot } from '#art/kit/index.ts';
 import { asset, bundle, click, jsonFile, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Button, Label, Layout } from '#engine';
 import { TesselButton } from '#script/control/widgets/TesselButton.ts';
-import { endless, levelRoot, overTitle, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, background, levelRoot, overTitle } from '#script/view/base/prefab.ts';
 import { exhibits, type MemePhraseData, type Phrase } from './data.ts';
 import { ban, cover, guard, memes, museum, name, solution, visitor } from './drawings.ts';
 import { level7 } from './script.ts';
@@ -27,7 +27,7 @@ const tile = pic(
   {
     size: [96, 108],
     look: 'bare',
-    is: [
+    components: [
       use(answerNode_level7, { label: ref('./label', Label), label1: ref('./label1', Label), twice: ref('./twice') }),
       use(Button, { clicks: [click(ref('.'), answerNode_level7, 'OnClick')] }),
       use(TesselButton, { isScale: false }),
@@ -39,7 +39,7 @@ const blank = node(
   'Answer',
   {
     size: [70, 76],
-    is: [
+    components: [
       use(Answer_level7, { label: ref('./Label', Label) }),
       use(Button, { clicks: [click(ref('.'), Answer_level7, 'OnClick')] }),
       use(TesselButton, { isScale: false }),
@@ -66,18 +66,18 @@ export default bundle({
     'prefab/level': levelRoot(
       [level],
       [
-        endless('展厅', museum, 900, { density: 1.25 }),
-        whole(pic('告示', ban, 0, -772, undefined, { look: 'bare' })),
+        background('展厅', museum, 900, { density: 1.25 }),
+        avoidOverlap(pic('告示', ban, 0, -772, undefined, { look: 'bare' })),
         overTitle('匾', name),
         pic('保安', guard, -312, -92, 190),
         pic('观众', visitor, 318, -92, 190),
         node('memes', { at: [0, 268] }, phrases.map(exhibit)),
         text('Title', '', 0, 0, { font: 'text' }, { hidden: true }),
-        node('answerContent1', { at: [0, -104], size: [280, 76], scale: 1.36, is: [use(Layout)] }),
+        node('answerContent1', { at: [0, -104], size: [280, 76], scale: 1.36, components: [use(Layout)] }),
         node('answerContent2', {
           at: [0, -446],
           size: [708, 340],
-          is: [use(Layout, { kind: 'grid', gapX: 6, gapY: 8 })],
+          components: [use(Layout, { kind: 'grid', gapX: 6, gapY: 8 })],
         }),
       ],
     ),

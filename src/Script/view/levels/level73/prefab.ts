@@ -1,6 +1,6 @@
 import { C, emoji as e, pine, tent } from '#art/kit/index.ts';
 import { answer, bundle, drawn, pic, ref } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, opens, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_73 } from './script.ts';
@@ -64,7 +64,7 @@ export default bundle({
         usual(d.chair, 590, -860, 190),
         usual(e('guitar'), 660, -860, 140, { turn: -30 }),
 
-        step('先点这片亮星', -420, 400),
+        answerStep('先点这片亮星', -420, 400),
       ],
     }),
   },

@@ -8,7 +8,7 @@ export class Level_73 extends Level_215 {
     const stars = this.prop('星空', {
       tap: () => {
         this.part('星空/连线').active = true;
-        stars.retire();
+        stars.disable();
         fadeIn(this.part('射手座'), 0.5);
         this.PlaySound('星空');
       },

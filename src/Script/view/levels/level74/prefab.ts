@@ -1,7 +1,7 @@
 import { cropped, emoji as e } from '#art/kit/index.ts';
 import { bundle, drawn } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 
 export default bundle({
@@ -50,7 +50,7 @@ export default bundle({
         usual(d.openHand, -310, -900, 240),
         odd('麻将钢琴', d.tilePianist, -590, -880, 270),
         odd('油条指挥棒', d.baton, 430, -900, 340, alive({ turn: 5, seconds: 0.8 })),
-        pad(622, -885, 50, 50, '油条指挥棒'), // the hand that holds it
+        tapArea(622, -885, 50, 50, '油条指挥棒'), // the hand that holds it
       ],
     }),
   },

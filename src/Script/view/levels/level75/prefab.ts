@@ -1,6 +1,6 @@
 import { cart, pine } from '#art/kit/index.ts';
 import { bundle, circle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_75 } from './script.ts';
@@ -66,7 +66,7 @@ export default bundle({
         usual(d.hay, 200, -875, 170),
         odd('狼人杀女巫', d.werewolf, 490, -875, 440),
 
-        step('先点狼人，5号才现身', -290, 790),
+        answerStep('先点狼人，5号才现身', -290, 790),
       ],
     }),
   },

@@ -32,7 +32,7 @@ import {
   stand,
   word,
 } from '#art/kit/index.ts';
-import { at, on, settingOf } from '#script/view/base/drawings.ts';
+import { at, on, sceneryOf } from '#script/view/base/drawings.ts';
 import { checklist } from '#script/view/base/prefab.ts';
 
 // ---- Who hides, how, and from whom
@@ -99,7 +99,7 @@ export const spots = [
 /** The empty place that somebody could fill. */
 const gap = (who: Art, [x, y]: readonly [number, number], color: string, opacity = 0.55): string =>
   at(faded(silhouette(who, color), opacity), x, y, WIDE);
-const scene = (...shapes: string[]): Art => settingOf(1000, 1700, shapes);
+const scene = (...shapes: string[]): Art => sceneryOf(1000, 1700, shapes);
 const indoors = (floorLine: number, wall: string, ground: string, floor: 'slabs' | 'planks'): string =>
   at(
     room({ w: 2000, h: 3400, edge: 1700 - floorLine * 2, wall, paper: 'plain', ground, floor, skirt: dark(0.3) }),

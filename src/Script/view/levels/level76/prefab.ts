@@ -3,7 +3,7 @@ import { actor, bundle, jsonFile, node, pic, ref, states, text, use } from '#art
 import { Label } from '#engine';
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { endless, levelRoot } from '#script/view/base/prefab.ts';
+import { background, levelRoot } from '#script/view/base/prefab.ts';
 import { stages } from './data.ts';
 import * as d from './drawings.ts';
 import { Level_76 } from './script.ts';
@@ -54,10 +54,10 @@ export default bundle({
         node(
           'bgFather',
           {},
-          d.places.map((place, i) => endless(`bg${i}`, place, undefined, { density: 1.4, hidden: i > 0 })),
+          d.places.map((place, i) => background(`bg${i}`, place, undefined, { density: 1.4, hidden: i > 0 })),
         ),
         ...maps,
-        pic('倒计时', pill(C.navy, 150, 70), -280, 460, 150, { is: [use(SafeWidget, { top: 172 })] }, [
+        pic('倒计时', pill(C.navy, 150, 70), -280, 460, 150, { components: [use(SafeWidget, { top: 172 })] }, [
           text('cutdown', '15s', 0, 3, { size: 46, font: 'digits', color: C.yellow }),
         ]),
         pic('comeNode', d.banner, 0, -200, 1000, { look: 'bare', density: 1 }, [
@@ -67,11 +67,11 @@ export default bundle({
         states('badGuy', { 闭嘴: d.rake, 张嘴: d.rake.as({ mood: 'shout' }) }, -350, -470, 290, {
           hidden: true,
           density: 1.3,
-          is: [use(SafeWidget, { bottom: 0 })],
+          components: [use(SafeWidget, { bottom: 0 })],
         }),
         pic('破绽', e('red-exclamation-mark'), 70, 130, 90, {
           hidden: true,
-          is: [use(Wobble, { turn: 8, seconds: 0.4 })],
+          components: [use(Wobble, { turn: 8, seconds: 0.4 })],
         }),
       ],
     ),

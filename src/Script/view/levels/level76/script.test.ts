@@ -17,9 +17,9 @@ test.each([
   [24, 1, []],
   [26, 0, ['restart']],
 ])('%i beside her spot', async (off, stage, ends) => {
-  const { level, told, heard } = await gate(off);
+  const { level, events, log } = await gate(off);
   run(17 + 7.6);
-  expect([level.currLevel, told, heard.includes('潘金莲被发现')]).toEqual([stage, ends, !stage]);
+  expect([level.currLevel, events, log.includes('潘金莲被发现')]).toEqual([stage, ends, !stage]);
 });
 
 test('a finger that stays down is no tap, and the hint stops the clock', async () => {
@@ -44,7 +44,7 @@ test('she stands in front of the open box, where a tap still changes her pose', 
 });
 
 test('a touch on his head is no tap: it takes him along, and pushes the head down', async () => {
-  const { level, heard } = await play<Level_76>(76);
+  const { level, log } = await play<Level_76>(76);
   run(2.3);
   const [man] = level.roleArray;
   const head = man.child('head_man');
@@ -52,7 +52,7 @@ test('a touch on his head is no tap: it takes him along, and pushes the head dow
   finger(head);
   expect(man.need(Skeleton).animation).toBe('daiji1');
   finger(head, beside(head, 0, 100), beside(head, 0, 40));
-  expect([man.need(Skeleton).animation, man.y - y, heard.includes('骨折')]).toEqual(['daiji4', 40, true]);
+  expect([man.need(Skeleton).animation, man.y - y, log.includes('骨折')]).toEqual(['daiji4', 40, true]);
   level.currLevel = 3; // he stands under the table
   finger(head, beside(head, 0, -60));
   expect(man.y - y).toBe(40);
@@ -69,7 +69,7 @@ test('whoever pulls at her feet turns her on the spot', async () => {
 });
 
 test('when both show, he stops at the one on the left', async () => {
-  const { heard } = await play<Level_76>(76);
+  const { log } = await play<Level_76>(76);
   run(19.2);
-  expect(heard.at(-1)).toBe('武大郎被发现');
+  expect(log.at(-1)).toBe('武大郎被发现');
 });

@@ -1,9 +1,9 @@
 import { call, distance, hide, type Label, moveTo, type Node, Skeleton, type TouchEvent, type Vec2 } from '#engine';
 import { followFinger } from '#script/view/base/followFinger.ts';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
-import { free, lock } from '#script/view/base/screenLock.ts';
+import { lock, unlock } from '#script/view/base/screenLock.ts';
 import { gameStartPos, type PoseStageData, type PoseStageEntry } from './data.ts';
 import { TapCounter } from './TapCounter.ts';
 
@@ -47,7 +47,7 @@ export class Level_76 extends LevelGameBase {
     this.onSwipe(woman.child('foot_woman'), 'right', () => this.strike(woman, 'daiji2'));
     for (const end of ['touchend', 'touchcancel']) this.box.on(end, this.swapBox, this);
     this.ShowLevel();
-    frameOf(this).hide('gametitle');
+    hudOf(this).hide('gametitle');
   }
   override update(dt: number): void {
     this.taps.pass(dt);
@@ -101,7 +101,7 @@ export class Level_76 extends LevelGameBase {
   }
   private countDown(): void {
     this.comeNode.active = false;
-    free(this);
+    unlock(this);
     this.schedule(this.WillCome, 1);
     this.PlaySound('bgm2');
   }
@@ -147,7 +147,7 @@ export class Level_76 extends LevelGameBase {
     this.PlaySound(isMan ? '武大郎被发现' : '潘金莲被发现');
     // Before whatever hides him.
     const mark = this.node.child('破绽');
-    mark.putAt(role.toWorld(mark)).active = true;
+    mark.setWorldPosition(role.toWorld(mark)).active = true;
     this.scheduleOnce(() => {
       mark.active = false; // the start has one of its own
       this.sort(role, this.map.height * 2);

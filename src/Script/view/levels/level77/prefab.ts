@@ -1,6 +1,6 @@
 import { type Art, C, emoji as e } from '#art/kit/index.ts';
 import { answer, bundle, circle, drawn, flat, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BANNER, Level_77 } from './script.ts';
@@ -63,7 +63,7 @@ export default bundle({
           circle(260, BANNER),
         ]),
         decoy(d.giver, -195, -700, 220, alive({ turn: 2 })),
-        step('把锦旗往下拉，再点它', 0, -400),
+        answerStep('把锦旗往下拉，再点它', 0, -400),
       ],
     }),
   },

@@ -1,6 +1,6 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
-import { endless, overTitle } from '#script/view/base/prefab.ts';
+import { background, overTitle } from '#script/view/base/prefab.ts';
 import { answerPage, gallery, readOut, readyLevel } from '#script/view/kinds/FitBlocks/prefab.ts';
 import { captions, sports } from './data.ts';
 import { banner, champion, cover, pictures, stadium } from './drawings.ts';
@@ -10,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': readyLevel(level145, {
       board: sports,
-      place: [endless('体育场', stadium, undefined, { density: 1.25 }), overTitle('横幅', banner)],
+      place: [background('体育场', stadium, undefined, { density: 1.25 }), overTitle('横幅', banner)],
       reader: { doll: champion },
       seconds: 2.5,
       trophies: gallery('#2f6fd0', captions, pictures),

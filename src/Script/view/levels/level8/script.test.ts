@@ -3,7 +3,7 @@ import type { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts'
 import { beside, finger, ready, run, touch } from '#test/playing.ts';
 
 test('a pan finds what it ends on, the close-up stays 2 s, and the win takes 3', async () => {
-  const { level, told } = await ready<FindPicture>(8);
+  const { level, events } = await ready<FindPicture>(8);
   const closeUp = level.part('窗里的人').child('tu');
   level.answerNum = 9;
   touch(level, beside(level.part('窗里的人'), 300));
@@ -11,9 +11,9 @@ test('a pan finds what it ends on, the close-up stays 2 s, and the win takes 3',
   run(1.9);
   expect([closeUp.active, level.timeDie > 995]).toEqual([true, true]);
   run(1);
-  expect([closeUp.active, told]).toEqual([false, ['open choiceView']]);
+  expect([closeUp.active, events]).toEqual([false, ['open choiceView']]);
   run(0.2);
-  expect(told.at(-1)).toBe('open gamesucess');
+  expect(events.at(-1)).toBe('open gamesucess');
 });
 
 test('a pan that ends beyond the frame finds nothing', async () => {

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import type { ViewForm } from '#script/view/base/PictureViewport.ts';
+import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
 
@@ -9,7 +9,12 @@ export class Level_8 extends QuietFind {
   /** How many children of the picture are no answers. */
   otherClickCount = 0;
 
-  override view: ViewForm = { fit: 'whole', pinch: 0.02, tapTravel: Number.POSITIVE_INFINITY, lastFingerPans: true };
+  override view: ViewportOptions = {
+    fit: 'whole',
+    pinch: 0.02,
+    tapTravel: Number.POSITIVE_INFINITY,
+    lastFingerPans: true,
+  };
   override isPunishTime = false;
   override locksAtEnd = false;
 

@@ -20,12 +20,12 @@ export default bundle({
       poet,
       epilogue: '千古名篇，写的是白跑一趟',
       scene: [backdrop([peaks, 0, 0]), poet],
-      sights: [
+      illustrations: [
         pic('此山中', mountain, 226, 122, 270, { look: 'paper' }),
         pic('被窝中', quilt, 226, 112, 250),
         pic('采药去', gathering, 110, 396, 170),
-        pic('蹦迪去', disco, 150, 356, 180, { is: [use(Wobble, { turn: 6, rise: 6, seconds: 0.6 })] }),
-        pic('不知处', clouds, 190, 330, 380, { look: 'paper', is: [use(Wobble, { turn: 0, rise: 8 })] }),
+        pic('蹦迪去', disco, 150, 356, 180, { components: [use(Wobble, { turn: 6, rise: 6, seconds: 0.6 })] }),
+        pic('不知处', clouds, 190, 330, 380, { look: 'paper', components: [use(Wobble, { turn: 0, rise: 8 })] }),
         pic('没信号', noSignal, 278, 310, 180),
         pic('问童子', boy, -30, 130, 190),
         pic('问导航', satnav, -40, 150, 126, { turn: 8 }),

@@ -1,7 +1,7 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BELLY, BRAIN, CHEST, FACE, GUT } from './drawings.ts';
 
@@ -54,8 +54,8 @@ export default bundle({
         usual(d.notice('净水车间'), 570, GUT + 200, 170),
         usual(d.sentry, 590, GUT, 160),
         // The phone and the alarm clock are to blame, and may well be suspected.
-        pad(610, 530, 170, 290),
-        pad(-610, 332, 180, 100),
+        tapArea(610, 530, 170, 290),
+        tapArea(-610, 332, 180, 100),
       ],
     }),
   },

@@ -1,5 +1,5 @@
 import { bundle, pic } from '#art/prefab/index.ts';
-import { endless, overTitle, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, background, overTitle } from '#script/view/base/prefab.ts';
 import { answerSheet, nameTag, spellLevel } from '#script/view/kinds/SpellWords/prefab.ts';
 import { rows, words } from './data.ts';
 import { counter, cover, doctor, FILMS, lightBox, sign, ward } from './drawings.ts';
@@ -10,13 +10,13 @@ export default bundle({
     'prefab/level': spellLevel(LinkGame, {
       rows,
       selfSound: true,
-      place: [endless('放射科', ward, 750), overTitle('灯牌', sign)],
+      place: [background('放射科', ward, 750), overTitle('灯牌', sign)],
       scene: [
-        endless('诊台', counter, 750, { at: [0, -396] }),
-        whole(pic('医生', doctor, 270, 470, 210), 60),
+        background('诊台', counter, 750, { at: [0, -396] }),
+        avoidOverlap(pic('医生', doctor, 270, 470, 210), 60),
         pic('灯箱', lightBox, 0, 226, 740, { look: 'bare' }),
       ],
-      sights: words.map((name, i) => nameTag(name, (i % 3) * 238 - 238, 250 - Math.floor(i / 3) * 200)),
+      illustrations: words.map((name, i) => nameTag(name, (i % 3) * 238 - 238, 250 - Math.floor(i / 3) * 200)),
     }),
   },
   lines: {

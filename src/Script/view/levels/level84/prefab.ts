@@ -1,6 +1,6 @@
 import { puppet } from '#art/kit/index.ts';
 import { actor, bundle, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, endless, overTitle, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, background, commentator, overTitle } from '#script/view/base/prefab.ts';
 import { answerPage, type Bin, sortLevel } from '#script/view/kinds/SortBins/prefab.ts';
 import { type Class, classes } from './data.ts';
 import { clerks, complaint, cover, lane, office, raft, riverbank, stump } from './drawings.ts';
@@ -22,8 +22,8 @@ export default bundle({
   prefabs: {
     'prefab/level': sortLevel(Level_9, {
       scene: [
-        endless('河岸', riverbank, 900, { density: 1.25 }),
-        whole(pic('木牌', complaint, -10, -760, undefined, { look: 'bare' })),
+        background('河岸', riverbank, 900, { density: 1.25 }),
+        avoidOverlap(pic('木牌', complaint, -10, -760, undefined, { look: 'bare' })),
         overTitle('招牌', office),
       ],
       bins: [bin('鱼类'), bin('鸟类'), bin('哺乳类'), bin('爬行类')],

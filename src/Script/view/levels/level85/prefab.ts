@@ -1,5 +1,5 @@
 import { answer, bundle, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { Level_85 } from './script.ts';
@@ -47,7 +47,7 @@ export default bundle({
         pic('西裤', d.trousers, 0, WAIST, 200, { anchor: [0.5, 1], look: 'bare' }),
         pic('搂裤腿', d.hems, 0, WAIST - 265, 220, { look: 'bare' }),
         answer('东北裤衩', d.shorts, 0, WAIST - 130, 220, { hidden: true, look: 'bare' }),
-        step('把裤腿往上搂，再点裤衩', 0, -830),
+        answerStep('把裤腿往上搂，再点裤衩', 0, -830),
       ],
     }),
   },

@@ -6,7 +6,7 @@ export class Level_85 extends Level_52 {
   protected override setUp(): void {
     const trousers = this.part('西裤');
     const long = trousers.height;
-    this.pass(trousers);
+    this.ignoreTaps(trousers);
     pull(this, '搂裤腿', {
       way: 'up',
       shows: (travel) => void (trousers.height = long - travel),

@@ -1,6 +1,6 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { bundle, circle, drawn, node, pic, states } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
 import { alive, decoy, findLevel, odd, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { FLOOR, LOWER, TOP, UPPER } from './drawings.ts';
@@ -65,8 +65,8 @@ export default bundle({
           {},
           [circle(200, 220)],
         ),
-        step('把看书的鸡拖给学霸鸡', -220, 220),
-        step('往上拉鹅脖子，再点它', -60, -135),
+        answerStep('把看书的鸡拖给学霸鸡', -220, 220),
+        answerStep('往上拉鹅脖子，再点它', -60, -135),
       ],
     }),
   },

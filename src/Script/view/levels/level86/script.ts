@@ -20,9 +20,9 @@ export class Level_86 extends Level_215 {
       moved: (_, dy) => {
         neck.height += stride(dy);
         if (neck.height <= LONG) return;
-        prop.retire();
+        prop.disable();
         neck.run(to(0.2, { height: REACHES }));
-        this.heed(goose);
+        this.acceptTaps(goose);
       },
     });
   }

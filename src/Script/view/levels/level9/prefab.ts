@@ -1,5 +1,5 @@
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, endless, overTitle, person, whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap, background, commentator, overTitle, person } from '#script/view/base/prefab.ts';
 import { answerPage, type Bin, sortLevel } from '#script/view/kinds/SortBins/prefab.ts';
 import { type Dynasty, dynasties } from './data.ts';
 import { chute, cover, depot, emperors, lane, motto, parcel, sign } from './drawings.ts';
@@ -19,8 +19,8 @@ export default bundle({
   prefabs: {
     'prefab/level': sortLevel(Level_9, {
       scene: [
-        endless('分拣中心', depot, 900, { density: 1.25 }),
-        whole(pic('标语', motto, 0, -760, undefined, { look: 'bare' })),
+        background('分拣中心', depot, 900, { density: 1.25 }),
+        avoidOverlap(pic('标语', motto, 0, -760, undefined, { look: 'bare' })),
         overTitle('招牌', sign),
       ],
       bins: [bin('秦'), bin('唐'), bin('宋'), bin('明')],

@@ -1,6 +1,6 @@
 import { art, C, puppet } from '#art/kit/index.ts';
 import { actor, bundle, pic, text } from '#art/prefab/index.ts';
-import { endless, overTitle } from '#script/view/base/prefab.ts';
+import { background, overTitle } from '#script/view/base/prefab.ts';
 import { answerPage, joinLevel } from '#script/view/kinds/JoinPieces/prefab.ts';
 import { pieces } from './data.ts';
 import { cover, laboratory, meter, mother, sign, unlit } from './drawings.ts';
@@ -39,7 +39,7 @@ export default bundle({
       // Whatever is taken apart, nothing comes to lie on another.
       lying: { 鸣: [-137, 62], 犬: [31, 110], 雷: [162, 84], 虫: [31, 4], 闯: [-124, -88], 好: [136, -86] },
       scene: [
-        endless('消音室', laboratory, 750, { density: 1.25 }),
+        background('消音室', laboratory, 750, { density: 1.25 }),
         overTitle('招牌', sign),
         pic('分贝仪', meter, 0, 104, 500, { look: 'paper' }, [
           pic('暗灯', unlit, 214, 13, undefined, { look: 'bare', anchor: [1, 0.5] }),

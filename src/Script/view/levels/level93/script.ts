@@ -7,7 +7,7 @@ const LOUDEST = 120;
 export class Level_93 extends Level_28 {
   protected override read(words: string): void {
     super.read(words);
-    if (this.decided && !words) return; // the meter is broken
+    if (this.hasEnded && !words) return; // the meter is broken
     const loudness = Math.min(1, (Number.parseInt(words, 10) || 0) / LOUDEST);
     this.node.child('分贝仪').child('暗灯').scaleX = 1 - loudness;
   }

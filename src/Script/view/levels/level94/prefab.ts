@@ -1,7 +1,7 @@
 import { emoji as e } from '#art/kit/index.ts';
 import { bundle } from '#art/prefab/index.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { alive, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { alive, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { at } from './drawings.ts';
 
@@ -56,7 +56,7 @@ export default bundle({
         usual(e('folding-hand-fan'), 520, -800, 170),
         usual(d.seeds, 655, -800, 110),
         // The smug player and those who look on may well be suspected.
-        pad(0, 770, 1120, 200),
+        tapArea(0, 770, 1120, 200),
       ],
     }),
   },

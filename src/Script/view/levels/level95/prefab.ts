@@ -1,7 +1,7 @@
 import { bamboo, bush, C, cart, emoji as e, fence, hut, manor, tree, well } from '#art/kit/index.ts';
 import { bundle, node, pic } from '#art/prefab/index.ts';
-import { step } from '#script/view/base/prefab.ts';
-import { alive, decoy, findLevel, odd, pad, usual } from '#script/view/kinds/FindPicture/prefab.ts';
+import { answerStep } from '#script/view/base/prefab.ts';
+import { alive, decoy, findLevel, odd, tapArea, usual } from '#script/view/kinds/FindPicture/prefab.ts';
 import * as d from './drawings.ts';
 import { BEND, FOOT, SHOP, SUMMIT } from './drawings.ts';
 import { Level_95 } from './script.ts';
@@ -53,10 +53,10 @@ export default bundle({
           ]),
         ]),
 
-        pad(-520, FOOT + 130, 200, 290, '精神小伙'), // the same lad, before he shows what he is
+        tapArea(-520, FOOT + 130, 200, 290, '精神小伙'), // the same lad, before he shows what he is
 
-        step('点掉斗笠，再点他', -230, -510),
-        step('拍三下马屁，再点它', 340, -830),
+        answerStep('点掉斗笠，再点他', -230, -510),
+        answerStep('拍三下马屁，再点它', 340, -830),
       ],
     }),
   },

@@ -10,7 +10,7 @@ export class Level_95 extends Level_215 {
     const hat = this.part('帽子');
     const cover = this.prop(hat, {
       tap: () => {
-        cover.retire();
+        cover.disable();
         hat.run(together(moveBy(1, 0, -500), turnBy(1, 1440)));
         this.part('精神小伙').active = true;
       },
@@ -21,7 +21,7 @@ export class Level_95 extends Level_215 {
     const horse = this.prop(rump, {
       tap: () => {
         if (++slaps < SLAPS) return void rump.run(startle());
-        horse.retire();
+        horse.disable();
         rump.children[0]?.children[0]?.run(moveTo(0.5, 45, 0));
         this.part('马屁精').active = true;
         this.PlaySound('pi');

@@ -1,6 +1,6 @@
 import { C, emoji as e } from '#art/kit/index.ts';
 import { bundle, pic, spoken } from '#art/prefab/index.ts';
-import { whole } from '#script/view/base/prefab.ts';
+import { avoidOverlap } from '#script/view/base/prefab.ts';
 import { answerPage, exclamation, gridLevel, slapped } from '#script/view/kinds/PickStrokes/prefab.ts';
 import { finds, remarks, wins } from './data.ts';
 import { cover, envelopes, grandma, place } from './drawings.ts';
@@ -10,7 +10,7 @@ export default bundle({
   prefabs: {
     'prefab/level': gridLevel(level96, {
       place,
-      behind: [-306, 306].map((x) => whole(pic('灯笼', e('red-paper-lantern'), x, 512, 130, { look: 'bare' }))),
+      behind: [-306, 306].map((x) => avoidOverlap(pic('灯笼', e('red-paper-lantern'), x, 512, 130, { look: 'bare' }))),
       finds,
       wins,
       characters: { 福: { at: [0, 185], size: 520, color: C.yellow, picked: C.blue, look: 'paper' } },

@@ -1,5 +1,5 @@
-import { bundle, inTime, node, pic, spoken } from '#art/prefab/index.ts';
-import { commentator, endless, person } from '#script/view/base/prefab.ts';
+import { bundle, limitSeconds, node, pic, spoken } from '#art/prefab/index.ts';
+import { background, commentator, person } from '#script/view/base/prefab.ts';
 import { namedSlot, slotLevel } from '#script/view/kinds/NamedSlots/prefab.ts';
 import { type Feature, features, lines } from './data.ts';
 import { cover, LITERALLY, sitter, sketch, solution, studio } from './drawings.ts';
@@ -11,7 +11,7 @@ const speaker = commentator(node('模特', { at: [-290, -170], size: [20, 20] },
 export default bundle({
   prefabs: {
     'prefab/level': slotLevel(Level_23, {
-      scene: [endless('画室', studio, 900), speaker],
+      scene: [background('画室', studio, 900), speaker],
       picture: sketch,
       slots: Object.entries(features).map(([feature, [x, y]]) =>
         namedSlot(feature, x, y, [pic('画', LITERALLY[feature as Feature], 0, 0)]),
@@ -20,7 +20,7 @@ export default bundle({
       speaker,
     }),
   },
-  lines: inTime(spoken('beauty', Object.values(lines).flat()), { '画好了给我看看！': 1 }),
+  lines: limitSeconds(spoken('beauty', Object.values(lines).flat()), { '画好了给我看看！': 1 }),
   cover,
   answer: solution,
 });

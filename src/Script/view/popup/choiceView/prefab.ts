@@ -17,9 +17,9 @@ export const horror = drawn(
 export default popup('choiceView', use(choiceView, { typeView: [ref('恐怖')] }), [
   sheet('提示框短', 600, 530, { y: -14, turn: 1, color: '#efe6f5', tapes: [C.plum, C.violet] }),
   node('恐怖', {}, [
-    pic('蝙蝠', emoji('bat'), -190, 330, 120, { is: [use(Wobble, { turn: 8, rise: 16, seconds: 1.7 })] }),
-    pic('南瓜', emoji('jack-o-lantern'), 10, 262, 230, { is: [use(Wobble, { turn: 4, seconds: 2.2 })] }),
-    pic('蜡烛', emoji('candle'), 190, 262, 120, { is: [use(Wobble, { turn: 2, breath: 0.03, seconds: 0.9 })] }),
+    pic('蝙蝠', emoji('bat'), -190, 330, 120, { components: [use(Wobble, { turn: 8, rise: 16, seconds: 1.7 })] }),
+    pic('南瓜', emoji('jack-o-lantern'), 10, 262, 230, { components: [use(Wobble, { turn: 4, seconds: 2.2 })] }),
+    pic('蜡烛', emoji('candle'), 190, 262, 120, { components: [use(Wobble, { turn: 2, breath: 0.03, seconds: 0.9 })] }),
     pic('问题', asset.picture(HORROR), 14, 36, 440),
   ]),
   wide('是', '是', -140, -164, 230, click(root, choiceView, 'confirm'), { color: C.red }),

@@ -6,7 +6,7 @@ import { GameLevelAni } from './GameLevelAni.ts';
 export const findRight = pic('findRight', tick(C.red), 0, 0, 300);
 export const findWrong = pic('findWrong', cross(C.red), 0, 0, 260);
 
-export default node('gameLevelAni', { size: [750, 1334], is: [use(GameLevelAni)] }, [
+export default node('gameLevelAni', { size: [750, 1334], components: [use(GameLevelAni)] }, [
   { ...findRight, hidden: true },
   { ...findWrong, hidden: true },
 ]);

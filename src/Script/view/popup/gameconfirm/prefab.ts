@@ -10,8 +10,10 @@ const root = ref('gameconfirm');
 
 export default popup('gameconfirm', use(gameconfirm, { addTime: ref('180s', Label), choice: ref('选择') }), [
   sheet('纸', 600, 620, { y: -30, turn: 1, tapes: [C.sky, C.pink] }),
-  pic('闹钟', emoji('alarm-clock'), 0, 270, 250, { is: [use(Wobble, { turn: 7, seconds: 0.22 })] }),
-  pic('时间到了', word('时间到了', { color: C.red, size: 120 }), 0, 62, 470, { is: [use(SlapOn, { delay: 0.2 })] }),
+  pic('闹钟', emoji('alarm-clock'), 0, 270, 250, { components: [use(Wobble, { turn: 7, seconds: 0.22 })] }),
+  pic('时间到了', word('时间到了', { color: C.red, size: 120 }), 0, 62, 470, {
+    components: [use(SlapOn, { delay: 0.2 })],
+  }),
   text('180s', '', 0, -50, { size: 36, font: 'text', bold: true }),
   node('选择', { hidden: true }, [
     wide('立即加时', '立即加时', 0, -164, 440, click(root, gameconfirm, 'sureSelect'), {

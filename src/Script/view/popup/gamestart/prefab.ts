@@ -21,7 +21,7 @@ export default popup(
     ]),
     node(
       'starcount',
-      { at: [0, 170], size: [500, 70], is: [use(Layout, { gapX: 8, fit: true })] },
+      { at: [0, 170], size: [500, 70], components: [use(Layout, { gapX: 8, fit: true })] },
       Array.from({ length: 7 }, (_, i) => pic(`star_${i + 1}`, emoji('star'), 0, 0, 60)),
     ),
     text('gametext', '', 0, 20, { size: 36, font: 'text', fit: [500, 180] }),

@@ -7,7 +7,7 @@ import { beating, dot, popup, sheet, wide } from '#script/control/widgets/parts/
 import { gamesucess } from './gamesucess.ts';
 
 const root = ref('gamesucess');
-const slap = (delay: number) => ({ is: [use(SlapOn, { delay })] });
+const slap = (delay: number) => ({ components: [use(SlapOn, { delay })] });
 
 const POEM = '怒发冲冠，凭栏处、潇潇雨歇。\n抬望眼，仰天长啸，壮怀激烈。';
 
@@ -15,7 +15,7 @@ const POEM = '怒发冲冠，凭栏处、潇潇雨歇。\n抬望眼，仰天长�
 const confetti = (i: number) =>
   node(`纸屑${i}`, {
     at: [0, 720],
-    is: [
+    components: [
       use(Particles, {
         style: {
           picture: drawn(scrap(i), 24, { look: 'bare' }),
@@ -66,21 +66,25 @@ export default popup(
       ],
     ),
     beating('跳', 0, -316, wide('下一关', '下一关', 0, 0, 400, click(root, gamesucess, 'nextGame'), { size: 60 })),
-    node('按钮', { at: [0, -516], size: [500, 110], is: [use(Layout, { kind: 'row', gapX: 110, fit: true })] }, [
-      dot('返回', emoji('house'), 0, 0, 104, click(root, gamesucess, 'backLevel'), {
-        label: '返回',
-        labelColor: C.white,
-      }),
-      dot('分享', emoji('clapper-board'), 0, 0, 104, click(root, gamesucess, 'sharePlay'), {
-        color: C.jade,
-        label: '分享录屏',
-        labelColor: C.white,
-      }),
-    ]),
+    node(
+      '按钮',
+      { at: [0, -516], size: [500, 110], components: [use(Layout, { kind: 'row', gapX: 110, fit: true })] },
+      [
+        dot('返回', emoji('house'), 0, 0, 104, click(root, gamesucess, 'backLevel'), {
+          label: '返回',
+          labelColor: C.white,
+        }),
+        dot('分享', emoji('clapper-board'), 0, 0, 104, click(root, gamesucess, 'sharePlay'), {
+          color: C.jade,
+          label: '分享录屏',
+          labelColor: C.white,
+        }),
+      ],
+    ),
     node('热闹', {}, [
-      pic('小红花', flower(), -212, 150, 130, { is: [use(SlapOn, { delay: 0.75 }), use(Wobble, { turn: 6 })] }),
+      pic('小红花', flower(), -212, 150, 130, { components: [use(SlapOn, { delay: 0.75 }), use(Wobble, { turn: 6 })] }),
       pic('一百分', emoji('hundred-points'), 214, 150, 140, {
-        is: [use(SlapOn, { delay: 0.9 }), use(Wobble, { turn: 4 })],
+        components: [use(SlapOn, { delay: 0.9 }), use(Wobble, { turn: 4 })],
       }),
       Array.from({ length: 6 }, (_, i) => confetti(i)),
     ]),

@@ -21,7 +21,7 @@ const section = (
     pic('签', tape(color, 170, 54, 'dots'), -190, height / 2, 170, { turn: -4, look: 'paper' }, [
       text('字', name, 0, 3, { size: 36, color: C.white }),
     ]),
-    pic('图', sign, 170, height / 2 + 4, 92, { is: [use(Wobble, { turn: 7 })] }),
+    pic('图', sign, 170, height / 2 + 4, 92, { components: [use(Wobble, { turn: 7 })] }),
     ...children,
   ]);
 
@@ -33,7 +33,7 @@ const scrolling = (name: string, image: string, way: 'vertical' | 'horizontal'):
       at: [0, -28],
       size: ROOM,
       hidden: true,
-      is: [
+      components: [
         use(Mask, { shape: 'rect' }),
         use(ScrollView, { content: ref(image), vertical: way === 'vertical', horizontal: way === 'horizontal' }),
       ],
@@ -43,7 +43,7 @@ const scrolling = (name: string, image: string, way: 'vertical' | 'horizontal'):
         size: ROOM,
         anchor: [way === 'horizontal' ? 0 : 0.5, way === 'vertical' ? 1 : 0.5],
         at: [way === 'horizontal' ? -ROOM[0] / 2 : 0, way === 'vertical' ? ROOM[1] / 2 : 0],
-        is: [use(Sprite, { sizeMode: 'custom' })],
+        components: [use(Sprite, { sizeMode: 'custom' })],
       }),
     ],
   );
@@ -75,11 +75,16 @@ export default popup(
         wide('看提示', '免费看提示', 0, -6, 440, click(root, gametip, 'showTip'), { color: C.orange, sign: 'hint' }),
       ]),
       text('tipimg', '', 0, -4, { size: 38, font: 'text', fit: [540, 180] }, { hidden: true }),
-      node('tipSprite', { at: [0, -6], size: [540, 200], hidden: true, is: [use(Sprite, { sizeMode: 'custom' })] }),
+      node('tipSprite', {
+        at: [0, -6],
+        size: [540, 200],
+        hidden: true,
+        components: [use(Sprite, { sizeMode: 'custom' })],
+      }),
     ]),
     section('答案', -190, 620, C.jade, emoji('key'), [
       node('playanswer', {}, [
-        pic('信封', emoji('envelope'), 0, 96, 250, { is: [use(Wobble, { turn: 3 })] }, [
+        pic('信封', emoji('envelope'), 0, 96, 250, { components: [use(Wobble, { turn: 3 })] }, [
           pic('answerImage', emoji('locked'), 0, -36, 110),
           pic('answerok', emoji('sparkling-heart'), 0, -36, 100, { hidden: true }),
         ]),
@@ -87,15 +92,20 @@ export default popup(
       ]),
       text('answerimg', '', 0, 250, { size: 32, font: 'text' }, { hidden: true }),
       text('comingLabel', '图片正在赶来……', 0, -28, { size: 40, font: 'text' }, { hidden: true }),
-      node('curLevelTis', { at: [0, -28], size: ROOM, hidden: true, is: [use(Sprite, { sizeMode: 'custom' })] }),
+      node('curLevelTis', {
+        at: [0, -28],
+        size: ROOM,
+        hidden: true,
+        components: [use(Sprite, { sizeMode: 'custom' })],
+      }),
       scrolling('scrollNode', 'scrollImg', 'vertical'),
       scrolling('scrollNode_Row', 'scrollImg_Row', 'horizontal'),
-      node('curLevelViewTis', { at: [0, -28], size: ROOM, hidden: true, is: [use(AutoLoadGameTis)] }, [
+      node('curLevelViewTis', { at: [0, -28], size: ROOM, hidden: true, components: [use(AutoLoadGameTis)] }, [
         node(
           'tisNode',
           {
             size: ROOM,
-            is: [
+            components: [
               use(Mask, { shape: 'rect' }),
               use(ScrollView, { content: ref('content'), horizontal: true, vertical: false }),
             ],
@@ -107,7 +117,7 @@ export default popup(
                 anchor: [0, 0.5],
                 size: [600, 600],
                 scale: ROOM[1] / 600,
-                is: [use(Layout, { kind: 'row', gapX: 20, fit: true })],
+                components: [use(Layout, { kind: 'row', gapX: 20, fit: true })],
               }),
             ]),
           ],

@@ -12,7 +12,7 @@ export default popup(
   use(gameunlock, { moreVideo: ref('moreVideo'), moreLabel: ref('moreLabel', Label) }),
   [
     sheet('纸', 600, 560, { turn: -1, tapes: [C.amber] }),
-    pic('锁', emoji('locked'), 0, 140, 200, { is: [use(Wobble, { turn: 6, seconds: 1.2 })] }),
+    pic('锁', emoji('locked'), 0, 140, 200, { components: [use(Wobble, { turn: 6, seconds: 1.2 })] }),
     pic('标题', word('这页还封着', { color: C.violet, size: 80 }), 0, -20, 400),
     wide('解锁', '看视频解锁', 0, -160, 460, click(root, gameunlock, 'openGame'), {
       color: C.jade,

@@ -27,7 +27,7 @@ const row = (words: string, sign: IconName, color: string, y: number, name: stri
   ]);
 
 export default popup('setting', use(Setting, { music_tiao: ref('music_tiao'), sound_tiao: ref('sound_tiao') }), [
-  pic('听歌的猫', listener, 0, 350, 190, { is: [use(Wobble, { turn: 6, seconds: 0.9 })] }),
+  pic('听歌的猫', listener, 0, 350, 190, { components: [use(Wobble, { turn: 6, seconds: 0.9 })] }),
   board('设置', 600, 450),
   row('音乐', 'music', C.violet, 50, 'music_tiao', click(root, Setting, 'setMusic')),
   row('音效', 'sound', C.orange, -84, 'sound_tiao', click(root, Setting, 'setSound')),

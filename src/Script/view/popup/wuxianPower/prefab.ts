@@ -21,7 +21,7 @@ export default popup('wuxianPower', use(wuxianPower, { powerCount: ref('powerCou
   text('说明', '看三个视频，今天随便玩', 0, 204, { size: 38, font: 'text' }),
   node(
     'powerCount',
-    { at: [0, 72], is: [use(Wobble, { turn: 0, breath: 0.03, seconds: 1.8 })] },
+    { at: [0, 72], components: [use(Wobble, { turn: 0, breath: 0.03, seconds: 1.8 })] },
     [0, 1, 2, 3].map(points),
   ),
   wide('观看', '看视频', 0, -176, 400, click(root, wuxianPower, 'openWuxian'), { color: C.jade, sign: 'video' }),

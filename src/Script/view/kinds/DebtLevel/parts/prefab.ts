@@ -28,7 +28,7 @@ import {
   use,
 } from '#art/prefab/index.ts';
 import { Button, FrameAnimation, Widget } from '#engine';
-import { Grip } from '#script/view/base/Grip.ts';
+import { HitArea } from '#script/view/base/HitArea.ts';
 import { type PersonOptions, person } from '#script/view/base/prefab.ts';
 import { looks } from '../../FindPicture/prefab.ts';
 import { SWING } from '../hammer.ts';
@@ -37,21 +37,21 @@ import { SWING } from '../hammer.ts';
 export const inFront = (thing: Art, x: number, y: number, width: number): NodeSpec =>
   node('前景', {}, [pic('遮挡', thing, x, y, width, { look: 'paper' })]);
 
-/** A ring that nobody sees: what has it cannot be found until the script has `unlock`ed it. */
+/** A ring that nobody sees: what has it cannot be found until the script calls `makeFindable`. */
 export const locked = (...place: Parameters<typeof circle>): NodeSpec => ({
   ...circle(...place),
   hidden: false,
   opacity: 0,
 });
 
-/** A clue that cannot be found until it shows its second look and the script has `unlock`ed it. */
+/** A clue that cannot be found until it shows its second look and the script calls `makeFindable`. */
 export const disguised = (name: string, before: Art, after: Art, x: number, y: number, width: number): NodeSpec =>
   looks(name, { 前: before, 后: after }, x, y, width, [locked(width, (width * before.h) / before.w)]);
 
 /** For `fixtures`: a clue as it is first seen, and its defect, a node of its own that the first tap shows. */
 export const fitting = (name: string, look: Art, x: number, y: number, width: number, defect: NodeSpec): NodeSpec =>
   looks(name, { 前: look }, x, y, width, [
-    { ...defect, is: [use(Grip), ...(defect.is ?? [])] },
+    { ...defect, components: [use(HitArea), ...(defect.components ?? [])] },
     circle(width, (width * look.h) / look.w),
   ]);
 
@@ -60,7 +60,10 @@ export function blast(name: string, x: number, width: number): NodeSpec {
   const cloud = (size: number): Art =>
     mix(260, 260, [smoke(), 130, 130, 250 * size], [emoji('collision'), 130, 130, 230 * size]);
   const pictures = [0.5, 0.8, 1].map((size) => drawn(cloud(size), width, { look: 'bare' }));
-  return node(name, { at: [x, 0], is: [use(FrameAnimation, { clips: { boom: { pictures, fps: 9, loop: true } } })] });
+  return node(name, {
+    at: [x, 0],
+    components: [use(FrameAnimation, { clips: { boom: { pictures, fps: 9, loop: true } } })],
+  });
 }
 
 /** A hammer, its head up. */
@@ -81,14 +84,14 @@ export const hammerAt = (x: number, y: number, turn = 0): Child =>
 
 /** For `over`: a tag in the picture's lower left corner with the label "minMoneyLabel", after a `caption` if there is one. */
 export const floorTag = (words: string, caption = ''): NodeSpec =>
-  pic('底价牌', pill(C.wine, 190, 58), -264, -376, 190, { is: [use(Widget, { left: 8, bottom: -36 })] }, [
+  pic('底价牌', pill(C.wine, 190, 58), -264, -376, 190, { components: [use(Widget, { left: 8, bottom: -36 })] }, [
     caption !== '' && text('名目', caption, -42, 3, { size: 28, color: C.butter, fit: [70, 40] }),
     text('minMoneyLabel', words, caption ? 38 : 0, 3, { size: 30, color: C.white, fit: [caption ? 76 : 160, 44] }),
   ]);
 
 /** For `over`: the button "nowCheckBtn" in the picture's lower right corner, or another one. */
 export const checkButton = (words: string, corner: Partial<Widget> = { right: 8, bottom: -40 }): NodeSpec =>
-  pic('nowCheckBtn', pill(C.jade, 180, 84), 270, -376, 180, { is: [use(Widget, corner), use(Button)] }, [
+  pic('nowCheckBtn', pill(C.jade, 180, 84), 270, -376, 180, { components: [use(Widget, corner), use(Button)] }, [
     text('文字', words, 0, 4, { size: 38, color: C.white, fit: [150, 56] }),
   ]);
 

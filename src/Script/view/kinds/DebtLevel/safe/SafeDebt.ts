@@ -1,6 +1,6 @@
 import { type Node, scaleTo, wait } from '#engine';
 import { fadeIn, fadeOut, showNow } from '#script/view/base/moves.ts';
-import type { CounterForm } from '../DebtCounter.ts';
+import type { CounterOptions } from '../DebtCounter.ts';
 import { DebtLevel } from '../DebtLevel.ts';
 import type { Strike } from '../hammer.ts';
 import { blend } from '../tools.ts';
@@ -18,7 +18,7 @@ export function readNote(note: Node): void {
  * a note that only the hammer brings to light.
  */
 export class SafeDebt extends DebtLevel {
-  override counting: CounterForm = { counts: 'paid', jumps: false };
+  override counting: CounterOptions = { counts: 'paid', jumps: false };
 
   /** Makes note and safe answer taps. It `holds` that part, and can be tapped only while it is `reachable`. */
   protected lockSafe(code: string, holds: string, reachable = (): boolean => true): void {
@@ -35,12 +35,12 @@ export class SafeDebt extends DebtLevel {
   }
 
   /** A blow on something that clinks. */
-  protected shatter(does?: () => void, clinks?: () => void): Strike {
+  protected shatter(then?: () => void, clinks?: () => void): Strike {
     const clink = (): void => {
       this.PlaySound('砸玻璃');
       clinks?.();
     };
-    return { from: [-150, 110], size: 1.3, ends: 0.6, steps: [[0.4, clink]], ...(does && { does }) };
+    return { from: [-150, 110], size: 1.3, ends: 0.6, steps: [[0.4, clink]], ...(then && { do: then }) };
   }
   /** The blow on the vessel in which the note lies. */
   protected smash(vessel: string): Strike {
@@ -51,10 +51,10 @@ export class SafeDebt extends DebtLevel {
   }
   /** The blow on the wall before the safe. */
   protected breach(): Strike {
-    const does = (): void => {
+    const uncover = (): void => {
       this.part('保险柜').active = true;
       fadeOut(this.part('墙壁'), 0.5);
     };
-    return { from: [-150, 80], size: 1.3, sound: '砸墙', ends: 0.6, does };
+    return { from: [-150, 80], size: 1.3, sound: '砸墙', ends: 0.6, do: uncover };
   }
 }

@@ -82,13 +82,13 @@ export const note = (code: string, x: number, y: number, name = '纸条'): NodeS
 // ---- Over the screen
 
 const covering = (name: string, backdrop: string, children: readonly Child[]): NodeSpec =>
-  node(name, { size: [2400, 2400], hidden: true, is: [use(TouchBlocker)] }, [
+  node(name, { size: [2400, 2400], hidden: true, components: [use(TouchBlocker)] }, [
     overlay(backdrop, C.night, { hidden: false, opacity: 190 }),
     text('收起', '点旁边收起', 0, -540, { size: 34, font: 'text', color: C.white }),
     ...children,
   ]);
 /** A tap between two keys is none on the backdrop. */
-const solid = { look: 'bare', density: 1.25, is: [use(TouchBlocker)] } as const;
+const solid = { look: 'bare', density: 1.25, components: [use(TouchBlocker)] } as const;
 
 const punchCase = mix(
   660,

@@ -1,11 +1,11 @@
 /** A collector wants whatever is worth something. Somebody stands behind the blind and listens. */
 import { call, moveTo, Skeleton, scaleTo, wait } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
-import type { DebtLevel, EndForm } from '../DebtLevel.ts';
+import type { DebtLevel, EndOptions } from '../DebtLevel.ts';
 import { hammer } from '../hammer.ts';
 import { drawer, spend } from '../tools.ts';
 
-export const CARD_END: EndForm = { bubble: false, restartsAfter: 2.5 };
+export const CARD_END: EndOptions = { bubble: false, restartsAfter: 2.5 };
 /** Behind the window's frame. */
 const ASIDE = 340;
 
@@ -20,10 +20,10 @@ export function cardDebt(level: DebtLevel, card: string): void {
     level.say('挨打');
     level.AddMoney(-10000);
   };
-  level.pass('大哥头', '浴缸', '地砖');
+  level.ignoreTaps('大哥头', '浴缸', '地砖');
   hammer(level, '锤子', {
-    地砖: { from: [-80, 50], sound: '砸墙', ends: 0.6, flies: 0.2, does: breakTile },
-    大哥头: { from: [-240, 180], size: 2, sound: '砸墙', ends: 0.6, flies: 0.2, does: hurt },
+    地砖: { from: [-80, 50], sound: '砸墙', ends: 0.6, flies: 0.2, do: breakTile },
+    大哥头: { from: [-240, 180], size: 2, sound: '砸墙', ends: 0.6, flies: 0.2, do: hurt },
   });
   drawer(level, '抽屉', '男士金项链');
   level.prop('男士金项链', { tap: () => level.OnAnswer(level.part('男士金项链')) });
@@ -53,7 +53,7 @@ function listener(level: DebtLevel): void {
   };
   const prop = level.prop('窗户', { tap: peep });
   const recognise = (): void => {
-    prop.retire();
+    prop.disable();
     window.stop();
     shadow.stop();
     shadow.run(moveTo(0.5, ASIDE, 0), call(thank));

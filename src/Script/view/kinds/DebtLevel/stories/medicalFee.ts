@@ -1,14 +1,14 @@
 /** Somebody has been hit and wants to be paid for it. The savings are in the wall. */
-import type { DebtLevel, EndForm } from '../DebtLevel.ts';
+import type { DebtLevel, EndOptions } from '../DebtLevel.ts';
 import { hammer } from '../hammer.ts';
 
-export const FEE_END: EndForm = { bubble: false, restartsAfter: 3 };
+export const FEE_END: EndOptions = { bubble: false, restartsAfter: 3 };
 
 /** All but the stockings. The claimant is the level's `finder`. */
 export function medicalFee(level: DebtLevel): void {
-  level.pass(level.finder, '补墙缝', '破洞');
+  level.ignoreTaps(level.finder, '补墙缝', '破洞');
   hammer(level, '锤子', {
-    补墙缝: { from: [50, 0], sound: '砸墙', ends: 0.6, spent: true, does: () => level.swap('补墙缝', '私房钱') },
+    补墙缝: { from: [50, 0], sound: '砸墙', ends: 0.6, spent: true, do: () => level.swap('补墙缝', '私房钱') },
   });
 }
 

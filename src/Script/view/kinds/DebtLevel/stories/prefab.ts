@@ -12,7 +12,7 @@ export const spiedWindow = (
   node('窗户', { at: [x, y], size: [440, 400] }, [
     pic('窗外', pane, 0, 0, 440, { look: 'paper' }),
     looks('帘', { 关: shut, 开: open }, 0, 0, 400),
-    node('阴影', { size: [400, 360], is: [use(Mask)] }, [
+    node('阴影', { size: [400, 360], components: [use(Mask)] }, [
       pic('人影', who, 0, 0, 300, { look: 'bare', opacity: 150, anchor: [0.5, 0.62] }),
     ]),
   ]);

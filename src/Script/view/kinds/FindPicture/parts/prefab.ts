@@ -17,7 +17,7 @@ export const sceneProgress = (names: readonly [string, string, string], top: num
     0,
     376 - top,
     undefined,
-    { size: [470, 48], look: 'rim', is: [use(Widget, { top, centerX: 0 })] },
+    { size: [470, 48], look: 'rim', components: [use(Widget, { top, centerX: 0 })] },
     [
       pic('progressBar', filling(), -228, 0, undefined, { size: [63, 36], look: 'bare', anchor: [0, 0.5] }),
       STAGES.map((width, i) =>
@@ -33,13 +33,13 @@ export const sceneProgress = (names: readonly [string, string, string], top: num
 
 /** Lies in a picture of that size, and holds what only the glass shows. */
 export const lensView = (name: string, size: readonly [number, number], things: readonly Child[]): NodeSpec =>
-  node(name, { size: [2200, 2200], is: [use(Mask, { shape: 'ellipse' })] }, [node('镜下', { size }, things)]);
+  node(name, { size: [2200, 2200], components: [use(Mask, { shape: 'ellipse' })] }, [node('镜下', { size }, things)]);
 
 /** The film grows thick in steps, from beyond a thing's edge to its inside: so many of its widths from the middle. */
 const THICKENS = [0.64, 0.6, 0.56, 0.52, 0.48];
 /**
  * For a `lensView`: the things that only the glass shows, and before them a film in that colour. The picture shows through it,
- * but not where they lie. The level must `pass` the film.
+ * but not where they lie. The level must `ignoreTaps` on the film.
  */
 export function tint(
   name: string,
@@ -76,8 +76,8 @@ export const glass = art(
 /** The glass "镜子" for `over`, by the middle of its lens. The level gets it as `lens: ref('镜子', Lens)`. */
 export const glassAt = (x: number, y: number, view = '放大镜', angle = 0, form: LensForm = 'wide'): NodeSpec => {
   const width = Math.round(lensForms[form].size * 2.06);
-  const is = [use(Lens, { hole: ref(view), ...lensForms[form] })];
-  return pic('镜子', glass, x, y, width, { angle, look: 'paper', anchor: [1 / 3, 2 / 3], is }, [
+  const components = [use(Lens, { hole: ref(view), ...lensForms[form] })];
+  return pic('镜子', glass, x, y, width, { angle, look: 'paper', anchor: [1 / 3, 2 / 3], components }, [
     node('镜片', { size: [0.61 * width, 0.61 * width] }),
     node('镜柄', { at: [0.39 * width, -0.39 * width], size: [0.62 * width, 0.2 * width], angle: -45 }),
   ]);

@@ -1,7 +1,7 @@
 import { call, Label, moveTo, type Node, type Picture, Sprite, scaleTo, together, type Vec2 } from '#engine';
 
 /** How the cards of a story look and come. */
-export interface CardForm {
+export interface CardOptions {
   /** The longer side of a card's picture. */
   size: number;
   /** It swells to this size where the clue lies and flies to its slot from there. Without it the card is there at once. */
@@ -23,18 +23,18 @@ export class ClueCards {
     private readonly sky: Node,
     readonly box: Node,
     private readonly item: Node,
-    private readonly form: CardForm,
+    private readonly options: CardOptions,
   ) {}
 
   /** A card comes `from` a point of the screen into the next slot, where its `labels` show: `{ font: '绳子' }`. */
   add(picture: Picture | null, labels: Record<string, string>, from: Vec2): void {
     const slot = this.box.children[this.cards.length];
     if (!slot) return;
-    const { size, swells, landsAt = { x: 0, y: 0 } } = this.form;
+    const { size, swells, landsAt = { x: 0, y: 0 } } = this.options;
     const card = this.item.clone();
     this.cards.push(card);
     card.active = true;
-    const img = card.child(this.form.icon ?? 'img');
+    const img = card.child(this.options.icon ?? 'img');
     if (picture) {
       img.need(Sprite).picture = picture;
       img.scale = size / Math.max(...picture.full);
@@ -51,8 +51,8 @@ export class ClueCards {
   }
   private fly(card: Node, from: Vec2, slot: Node, swells: number, land: () => void): void {
     const { x, y } = this.sky.toLocal(slot.toWorld());
-    this.sky.addChild(card).putAt(from);
-    card.run(scaleTo(this.form.swellsFor ?? 0.1, swells), together(scaleTo(0.5, 1), moveTo(0.5, x, y)), call(land));
+    this.sky.addChild(card).setWorldPosition(from);
+    card.run(scaleTo(this.options.swellsFor ?? 0.1, swells), together(scaleTo(0.5, 1), moveTo(0.5, x, y)), call(land));
   }
 
   /** Takes all cards away, also those on their way. */

@@ -1,6 +1,6 @@
 import { colorTo, Label, type Node } from '#engine';
 import { drags } from '../Drag.ts';
-import type { CardForm } from './ClueCards.ts';
+import type { CardOptions } from './ClueCards.ts';
 import { FindScene } from './FindScene.ts';
 
 /** One scene of a clue story: who is who, and then what is wrong with them. */
@@ -43,7 +43,7 @@ export abstract class ClueStory<Line extends string = string> extends FindScene<
 
   abstract readonly story: readonly Chapter<Line>[];
   override pinches = true;
-  override card: CardForm = { size: 120 };
+  override card: CardOptions = { size: 120 };
   /** Seconds between a chapter's last find and what follows. */
   pause = 2;
 
@@ -87,12 +87,12 @@ export abstract class ClueStory<Line extends string = string> extends FindScene<
         this.placed(label.name);
         if (!labels.some(({ active }) => active)) this.findClues();
       };
-      this.drag(label, { ...drags.label, onto: [this.scene.child(label.name)], hit });
+      this.drag(label, { ...drags.label, on: [this.scene.child(label.name)], do: hit });
     });
   }
   private narrate(opening: Line): void {
     if (!this.narration) {
-      this.tell(opening, Number.POSITIVE_INFINITY);
+      this.showCaption(opening, Number.POSITIVE_INFINITY);
       return;
     }
     for (const label of this.narration.all(Label)) label.text = opening;
@@ -109,7 +109,7 @@ export abstract class ClueStory<Line extends string = string> extends FindScene<
   /** From now on the chapter's clues can be found. */
   protected findClues(): void {
     const { opening, clues, twins = {}, finds = Object.keys(clues).length, says } = this.now;
-    if (opening && !this.narration) this.hush();
+    if (opening && !this.narration) this.hideCaption();
     this.twins = twins;
     this.finds = finds;
     this.turnBar(false);
@@ -133,7 +133,7 @@ export abstract class ClueStory<Line extends string = string> extends FindScene<
       if (speaker) {
         this.lines.quiet();
         this.say(speaker, line);
-      } else this.tell(line);
+      } else this.showCaption(line);
       this.count();
     };
     if (this.alertTX?.child('group').find(clue)) this.page(clue, { stays: 1, closed: tell });

@@ -1,9 +1,9 @@
 import { game, type Label, type Node, type Picture, type Touch } from '#engine';
 import { type Part, StoryScene } from '../StoryScene.ts';
-import { type CardForm, ClueCards } from './ClueCards.ts';
+import { type CardOptions, ClueCards } from './ClueCards.ts';
 
 /** How a found answer is marked. */
-interface RingForm {
+interface RingOptions {
   /** Seconds in which its "Circle" fades in. */
   fade: number;
   /** So many seconds after the find it fades out again. */
@@ -30,8 +30,8 @@ export abstract class FindScene<Line extends string = string> extends StoryScene
   twins: Readonly<Record<string, readonly string[]>> = {};
   /** A tap on nothing costs time. */
   missCosts = false;
-  ring: RingForm = { fade: 1 };
-  card: CardForm = { size: 84, swells: 2 };
+  ring: RingOptions = { fade: 1 };
+  card: CardOptions = { size: 84, swells: 2 };
   /** Stands before a clue in the path of its card's picture. */
   cardPictures = 'imgw/w';
   /** Stands before the counter's numbers. */

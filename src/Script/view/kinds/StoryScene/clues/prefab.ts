@@ -2,12 +2,12 @@ import { type Art, art, C, rect, slot, tape, word } from '#art/kit/index.ts';
 import { type Child, caption, type NodeSpec, node, pic, ref, text, use, type Values } from '#art/prefab/index.ts';
 import { Label, Sprite, Widget } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
-import { countdown, timed } from '#script/view/base/prefab.ts';
+import { countdown, countdownRefs } from '#script/view/base/prefab.ts';
 import { type Story, storyLevel } from '../prefab.ts';
 import type { ClueStory } from './ClueStory.ts';
 import type { FindScene } from './FindScene.ts';
 
-export { chapter, marked, pointOn, type Scenery, solution, voices } from './chapter/prefab.ts';
+export { type ChapterScene, chapter, marked, pointOn, solution, voices } from './chapter/prefab.ts';
 
 /** Between two cards. */
 const GAP = 10;
@@ -40,9 +40,13 @@ export function clueBox(
   );
   const at = [0, bottom + height / 2 - 667] as const;
   return [
-    node('propBox', { size: [columns * (w + GAP) - GAP, height], at, hidden, is: [use(Widget, { bottom })] }, slots),
+    node(
+      'propBox',
+      { size: [columns * (w + GAP) - GAP, height], at, hidden, components: [use(Widget, { bottom })] },
+      slots,
+    ),
     pic('item', slot(w, h), 0, 0, w, { hidden: true, color: '#ffefcc' }, [
-      node('img', { at: [0, 16], is: [use(Sprite)] }),
+      node('img', { at: [0, 16], components: [use(Sprite)] }),
       text('font', '', 0, 25 - h / 2, { size: 27, font: 'text', color: C.walnut, fit: [w - 14, 34] }, { hidden: true }),
     ]),
   ];
@@ -60,7 +64,7 @@ export function findStory<L extends FindScene>(type: new () => L, story: Story<L
     height: 2 * (1334 - below),
     ...story,
     above: [...clueBox(finds, card.size, { columns }), ...countdown(), ...(story.above ?? [])],
-    values: { ...carded, ...timed, ...story.values } as Values<FindScene>,
+    values: { ...carded, ...countdownRefs, ...story.values } as Values<FindScene>,
   });
 }
 
@@ -83,17 +87,22 @@ interface Chapters<L extends ClueStory> extends Omit<Story<L>, 'scene'> {
 }
 
 const TAPES = [C.blue, C.rose, C.jade, C.violet, C.orange];
-const inBar = { size: [700, 150], at: [0, BAR / 2 - 667], hidden: true, is: [use(Widget, { bottom: 29 })] } as const;
+const inBar = {
+  size: [700, 150],
+  at: [0, BAR / 2 - 667],
+  hidden: true,
+  components: [use(Widget, { bottom: 29 })],
+} as const;
 /** Above the names, and clear of the picture. */
 const roleBox = node(
   'roleBox',
-  { size: [340, 46], at: [0, BAR - 31 - 667], hidden: true, is: [use(Widget, { bottom: BAR - 54 })] },
+  { size: [340, 46], at: [0, BAR - 31 - 667], hidden: true, components: [use(Widget, { bottom: BAR - 54 })] },
   [
     pic('底', art(340, 46, rect(0, 0, 340, 46, C.navy, 23)), 0, 0, 340, { look: 'bare' }),
     text('字', '拖到对应的影子上', 0, 1, { size: 32, font: 'text', color: C.white }),
   ],
 );
-const NAMES = { ...inBar, at: [0, 87 - 667], is: [use(Widget, { bottom: 12 })] } as const;
+const NAMES = { ...inBar, at: [0, 87 - 667], components: [use(Widget, { bottom: 12 })] } as const;
 
 /** The prefab of a clue story: its chapters, and below them the names and the cards or the counter. */
 export function clueStory<L extends ClueStory>(type: new () => L, told: Chapters<L>): NodeSpec {
@@ -120,7 +129,7 @@ export function clueStory<L extends ClueStory>(type: new () => L, told: Chapters
     above: [
       counts === 'cards' ? clueBox(most, card.size, { hidden: true }) : counter,
       roles.length > 0 && [roleBox, node('roleProp', NAMES, roles.map(tag))],
-      narrated && caption(0, 0, { name: 'narration', is: [use(SafeWidget, { top: 170 })] }),
+      narrated && caption(0, 0, { name: 'narration', components: [use(SafeWidget, { top: 170 })] }),
       ...above,
     ],
     values: {

@@ -61,7 +61,7 @@ export class Pile {
   }
 
   private lift(finger: Vec2): void {
-    this.stack.putAt(finger);
+    this.stack.setWorldPosition(finger);
     this.showInHand(true);
   }
   private drop(finger: Vec2): boolean {

@@ -31,8 +31,8 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
       this.PlaySound_Other('暗格');
       this.pile.shift(open ? SLIDE : -SLIDE);
     };
-    const form = { by: { x: SLIDE, y: 0 }, least: 100, arrows: '席梦思/箭头', slides };
-    this.mattress = new Cover(this, '席梦思', form);
+    const options = { by: { x: SLIDE, y: 0 }, least: 100, arrows: '席梦思/箭头', slides };
+    this.mattress = new Cover(this, '席梦思', options);
   }
   /** The pile on the mattress, what the hand takes from it, and where that can go. */
   protected heap(heap: string, stack: string, hoards: Hoards, arrived: (place: string) => void): void {

@@ -18,7 +18,15 @@ import {
 import { Label, Layout, Mask } from '#engine';
 import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import type { Remarks } from '#script/view/base/Commentator.ts';
-import { commentator, commented, countdown, endless, levelRoot, person, timed } from '#script/view/base/prefab.ts';
+import {
+  background,
+  commentator,
+  commented,
+  countdown,
+  countdownRefs,
+  levelRoot,
+  person,
+} from '#script/view/base/prefab.ts';
 import { TALK } from '#script/view/base/Speech.ts';
 import { charactersOf } from '../TypoQuestData.ts';
 
@@ -41,7 +49,7 @@ export const huntRoot = (level: Use, setting: Setting, bar: readonly Child[], wo
 
 /** What the component of every hunt is given. */
 export const hunting = ({ reader }: Pick<Setting, 'reader'>) => ({
-  ...timed,
+  ...countdownRefs,
   ...commented(reader),
 });
 
@@ -54,14 +62,14 @@ export const clockAndCount = (video = '+90秒'): NodeSpec[] => [
     220,
     477,
     undefined,
-    { size: [280, 62], is: [use(SafeWidget, { top: 159 })] },
+    { size: [280, 62], components: [use(SafeWidget, { top: 159 })] },
     [text('Title', '剩余错别字:0/0', 0, 2, { size: 34, color: C.white, fit: [236, 56] })],
   ),
 ];
 export const counted = { titleLab: ref('Title', Label) };
 
 /** A picture of 1100 x 1700 behind everything, shown so large that it is as high as the longest phone. */
-export const backdrop = (name: string, picture: Art): NodeSpec => endless(name, picture, 1134, { density: 1.25 });
+export const backdrop = (name: string, picture: Art): NodeSpec => background(name, picture, 1134, { density: 1.25 });
 
 /** So large is a reader, and so far over the text's upper edge his hair goes: as far as the clock on a short phone. */
 const READER = { size: 0.9, top: 242 };
@@ -86,19 +94,19 @@ function beside(x: number, remarks: Remarks, figure: (x: number) => NodeSpec): N
 
 /** The view with a list in it that can be pulled up. `more` scrolls with it, from the middle of the upper edge. */
 export const scrolling = (list: NodeSpec, more: readonly Child[] = []): NodeSpec =>
-  node('touchNode', { at: [0, VIEW.y], size: [VIEW.w, VIEW.h], is: [use(Mask)] }, [
+  node('touchNode', { at: [0, VIEW.y], size: [VIEW.w, VIEW.h], components: [use(Mask)] }, [
     node('content', { at: [0, VIEW.h / 2], size: [VIEW.w, VIEW.h], anchor: [0.5, 1] }, [more, list]),
   ]);
 /** "ziFather" as a column of containers. */
 export const column = (options: NodeOptions = {}, rows: readonly Child[] = []): NodeSpec =>
-  node('ziFather', { anchor: [0.5, 1], is: [use(Layout, { kind: 'column', fit: true })], ...options }, rows);
+  node('ziFather', { anchor: [0.5, 1], components: [use(Layout, { kind: 'column', fit: true })], ...options }, rows);
 /** Hands view and list to the component, and the `cells` too. */
 export const listed = { touchNode: ref('touchNode'), ziFather: ref('ziFather') };
 export const copied = { baseZiItem: ref('baseZiItem'), baseZiItem_Click: ref('baseZiItem_Click') };
 
 /** A row for cells. Its place is that of its left end, its middle or its right end. */
 export const group = (name: string, x: number, y: number, anchor: 0 | 0.5 | 1 = 0, cells: readonly Child[] = []) =>
-  node(name, { at: [x, y], anchor: [anchor, 0.5], is: [use(Layout, { kind: 'row', fit: true })] }, cells);
+  node(name, { at: [x, y], anchor: [anchor, 0.5], components: [use(Layout, { kind: 'row', fit: true })] }, cells);
 
 /** How characters are written. */
 export interface Pen {

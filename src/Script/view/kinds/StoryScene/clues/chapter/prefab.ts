@@ -3,11 +3,11 @@ import {
   type Art, badge, C, clip, cropped, type Doll, mix, move, oval, type Part, put, rect, ring, word,
 } from '#art/kit/index.ts'; // biome-ignore format: a list
 import {
-  answer, type Child, circle, inTime, type LineEntry, type NodeOptions, type NodeSpec, node, pic, spot, text, use, type Voice,
+  answer, type Child, circle, type LineEntry, limitSeconds, type NodeOptions, type NodeSpec, node, pic, spot, text, use, type Voice,
 } from '#art/prefab/index.ts'; // biome-ignore format: a list
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { at, setting } from '#script/view/base/drawings.ts';
-import { endless, type PersonOptions, person } from '#script/view/base/prefab.ts';
+import { at, scenery } from '#script/view/base/drawings.ts';
+import { background, type PersonOptions, person } from '#script/view/base/prefab.ts';
 import type { Chapter } from '../ClueStory.ts';
 
 /** Somebody who is a shadow until he has his name, and where his feet stand. A doll talks; other art only breathes. */
@@ -27,7 +27,7 @@ type Answer = Thing | { on: string; box: Box } | { there: Box } | { look: string
 /** One answer, or as many as the clue has twins. */
 type Clue = Answer | readonly Answer[];
 
-export interface Scenery<C extends Chapter = Chapter> {
+export interface ChapterScene<C extends Chapter = Chapter> {
   /** Goes on beyond its edges where the screen shows more. */
   place: Art;
   people: Record<string, Stranger>;
@@ -58,8 +58,8 @@ export const pointOn = ({ who, x, ground, size = SIZE }: Stranger, px: number, p
   [x + (px - who.w / 2) * size, ground + (who.h - py) * size] as const;
 
 /** The nodes of a chapter. Its table says what must be there, and who is a shadow at first. */
-export function chapter<const C extends Chapter>(table: C, scenery: Scenery<C>): Child[] {
-  const { place, people, clues, back = [], props = {}, front = [], nameplates = false, density = 0.75 } = scenery;
+export function chapter<const C extends Chapter>(table: C, scene: ChapterScene<C>): Child[] {
+  const { place, people, clues, back = [], props = {}, front = [], nameplates = false, density = 0.75 } = scene;
   const revealed = Object.values(table.reveals ?? {});
   const show = ([clue, what]: [string, Clue]): Child =>
     answersOf(what).map((one, i) => {
@@ -70,7 +70,7 @@ export function chapter<const C extends Chapter>(table: C, scenery: Scenery<C>):
       return 'look' in one ? look(name, box, people[one.look] as Stranger) : spot(name, ...box);
     });
   return [
-    endless('底图', place, undefined, { density }),
+    background('底图', place, undefined, { density }),
     ...back,
     ...Object.entries(people).map(([name, who]) =>
       table.roles?.includes(name) ? shadow(name, who, nameplates) : figure(name, who),
@@ -86,7 +86,7 @@ const isThing = (clue: Clue): clue is Thing => Array.isArray(clue) && typeof clu
 const answersOf = (clue: Clue) => (Array.isArray(clue) && !isThing(clue) ? clue : [clue]) as readonly Answer[];
 
 /** Middle and size of an answer in the scene. */
-function boxOf(one: Answer, people: Scenery['people']): [x: number, y: number, width: number, height: number] {
+function boxOf(one: Answer, people: ChapterScene['people']): [x: number, y: number, width: number, height: number] {
   if (isThing(one)) return [one[1], one[2], one[3], (one[3] * one[0].h) / one[0].w];
   if ('there' in one) return [one.there[0], one.there[1], one.there[2], one.there[3] ?? one.there[2]];
   const whose = people['face' in one ? one.face : 'look' in one ? one.look : one.on] as Stranger;
@@ -98,7 +98,7 @@ function boxOf(one: Answer, people: Scenery['people']): [x: number, y: number, w
 function figure(name: string, { who, x, ground, size = SIZE, ...options }: Stranger, more: Child[] = []): NodeSpec {
   if ('look' in who) return person(name, who, x, ground, { size, ...options }, more);
   const breathes = use(Wobble, { turn: 0, breath: 0.006 });
-  return pic(name, who, x, ground + (who.h * size) / 2, who.w * size, { is: [breathes], ...options }, more);
+  return pic(name, who, x, ground + (who.h * size) / 2, who.w * size, { components: [breathes], ...options }, more);
 }
 function shadow(name: string, stranger: Stranger, nameplate: boolean): NodeSpec {
   const { who, size = SIZE } = stranger;
@@ -136,7 +136,7 @@ function portrait({ svg }: Art, width: number): NodeSpec {
 
 /** The `lines` of a story's bundle: the narrator tells the clues that have no speaker. */
 export const voices = (story: readonly Chapter[], cast: Record<string, Voice>): Record<string, LineEntry> =>
-  inTime(
+  limitSeconds(
     Object.fromEntries(
       story.flatMap(({ says: [who, line], clues, speaker }) => [
         [line, cast[who] ?? 'narrator'],
@@ -150,10 +150,14 @@ export const voices = (story: readonly Chapter[], cast: Record<string, Voice>): 
 const SHOWN = { w: 1500, h: 1640, y: -240, scale: 0.17 };
 
 /** The answer picture: the chapters side by side, everybody named and every clue ringed, with what else to do below. */
-export function solution(story: readonly Chapter[], scenes: readonly Scenery[], advice: readonly string[] = []): Art {
+export function solution(
+  story: readonly Chapter[],
+  scenes: readonly ChapterScene[],
+  advice: readonly string[] = [],
+): Art {
   const [w, h, gap] = [SHOWN.w * SHOWN.scale, SHOWN.h * SHOWN.scale, 10];
-  const panels = scenes.flatMap((scenery, i): (Part | string)[] => {
-    const whole = solved(story[i] as Chapter, scenery);
+  const panels = scenes.flatMap((scene, i): (Part | string)[] => {
+    const whole = solved(story[i] as Chapter, scene);
     const x = i * (w + gap) + w / 2;
     const words = advice[i];
     return [
@@ -164,10 +168,10 @@ export function solution(story: readonly Chapter[], scenes: readonly Scenery[], 
   });
   return mix(scenes.length * (w + gap) - gap, h + (advice.length ? 36 : 0), ...panels);
 }
-function solved({ roles = [] }: Chapter, { place, people, props = {}, clues }: Scenery): Art {
+function solved({ roles = [] }: Chapter, { place, people, props = {}, clues }: ChapterScene): Art {
   const answers = Object.values(clues).flatMap(answersOf);
   const everybody = Object.entries(people);
-  return setting(
+  return scenery(
     at(place, 0, 0),
     ...everybody.map(([, one]) =>
       at(one.who, ...pointOn(one, one.who.w / 2, one.who.h / 2), one.who.w * (one.size ?? SIZE)),

@@ -14,7 +14,7 @@ interface FireRun {
 }
 
 /** Sends up copies of a rocket, one after another: each climbs ("anim3") and then bursts ("anim5"). */
-export function runFire(level: Component, template: Node, { put, late }: FireRun): void {
+export function launchFireworks(level: Component, template: Node, { put, late }: FireRun): void {
   const launch = (count: number): void => {
     const rocket = template.clone();
     put(rocket);

@@ -1,12 +1,12 @@
 import { Component, type Node, overlap, type Rect } from '#engine';
-import { edges } from '#script/control/widgets/parts/SafeWidget.ts';
+import { safeAreaInsets } from '#script/control/widgets/parts/SafeWidget.ts';
 import { tiedTo } from './tiedTo.ts';
 
 /**
  * For what belongs to the scene and is seen whole or not at all: a sign below the title, a head above the tray. It goes down
  * until the title, the clock and the buttons are clear of it, and does not show where something still cuts it off.
  */
-export class Whole extends Component {
+export class AvoidOverlap extends Component {
   /** So far it may go down. */
   drop = 0;
   private home = 0;
@@ -31,7 +31,7 @@ export class Whole extends Component {
     const { root } = this.world;
     const parent = node.parent as Node;
     const isCutBy = (other: Rect): boolean => overlap(node.worldBox(), other);
-    const above = { x: 0, y: root.height - edges(root).top, width: root.width, height: root.height };
+    const above = { x: 0, y: root.height - safeAreaInsets(root).top, width: root.width, height: root.height };
     const hanging = [above, ...tiedTo(root, 'top', node)];
     node.y = home;
     for (let low = hanging.find(isCutBy); low && home - node.y <= drop; low = hanging.find(isCutBy)) {

@@ -1,10 +1,10 @@
 import type { Component } from './component.ts';
 
 /**
- * Defines a component's settings with their defaults. The class only declares them (`declare text: string;`). Setting one
+ * Defines a component's properties with their defaults. The class only declares them (`declare text: string;`). Setting one
  * tells the component and the view (`changed`), and a copy of the node takes it over.
  */
-export function settings<T extends Component>(type: { readonly prototype: T }, defaults: Partial<T>): void {
+export function defineProperties<T extends Component>(type: { readonly prototype: T }, defaults: Partial<T>): void {
   for (const [key, value] of Object.entries(defaults)) {
     const slot = Symbol(key);
     Object.defineProperty(type.prototype, slot, { value: Object.freeze(value), writable: true });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { game, Label, Node } from '#engine';
+import { hudOf } from '#script/view/base/Hud.ts';
 import { LevelGameBase } from '#script/view/base/LevelGameBase.ts';
-import { frameOf } from '#script/view/base/SceneFrame.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 import { put, run } from '#test/playing.ts';
 
@@ -26,16 +26,16 @@ test('the scene gets back what a level has hidden, moved, tinted and faded', () 
   run(0.1);
   const before = state();
 
-  frameOf(level).hide('gametitle', 'vvs', 'bg');
+  hudOf(level).hide('gametitle', 'vvs', 'bg');
   const deep = put(level.node, '页').add(LevelGameBase);
-  frameOf(deep).hide('gametitle');
-  frameOf(level).move('backhome', -295, 575);
-  frameOf(level).tintTitle(0xff0000);
-  frameOf(level).shrink('vvs');
-  frameOf(level).retitle('新任务');
+  hudOf(deep).hide('gametitle');
+  hudOf(level).move('backhome', -295, 575);
+  hudOf(level).tintTitle(0xff0000);
+  hudOf(level).shrink('vvs');
+  hudOf(level).retitle('新任务');
   expect(state()).toEqual([false, false, 0.8, -295, 632, 0xff0000, 255]);
   expect(label.need(Label).text).toBe('新任务');
-  frameOf(level).fade('backhome');
+  hudOf(level).fade('backhome');
   run(0.5);
   expect(backBtn.opacity).toBeLessThan(255);
   level.node.destroy();

@@ -1,17 +1,17 @@
 import { Component, DESIGN, fadeTo, Label, type Node } from '#engine';
-import { edges } from '#script/control/widgets/parts/SafeWidget.ts';
+import { safeAreaInsets } from '#script/control/widgets/parts/SafeWidget.ts';
 import { CommonNodeCtrl } from '#script/view/game/CommonNodeCtrl.ts';
 
 /** The title, the hint button, the way home, and the page behind the level. */
-export type FramePart = 'gametitle' | 'vvs' | 'backhome' | 'bg';
+export type HudPart = 'gametitle' | 'vvs' | 'backhome' | 'bg';
 /** Those above the level. */
-type Top = Exclude<FramePart, 'bg'>;
+type Top = Exclude<HudPart, 'bg'>;
 
 /**
- * What the game scene shows around a level, which gets it back when the level ends: `frameOf(this).hide('gametitle')`.
+ * What the game scene shows around a level, which gets it back when the level ends: `hudOf(this).hide('gametitle')`.
  * A restart puts the title and the buttons back after the new level has loaded, so hide and move them in `start` or later.
  */
-export class SceneFrame extends Component {
+export class Hud extends Component {
   private readonly undo: (() => void)[] = [];
 
   override onDestroy(): void {
@@ -19,7 +19,7 @@ export class SceneFrame extends Component {
   }
 
   /** Takes parts off the screen. */
-  hide(...parts: FramePart[]): void {
+  hide(...parts: HudPart[]): void {
     for (const part of parts) this.change(part, 'active', false);
   }
   /** Lets parts fade in a second, with a level that goes dark. */
@@ -47,7 +47,9 @@ export class SceneFrame extends Component {
   move(part: Top, x: number, y: number): void {
     const { root } = this.world;
     const [wider, higher] = [root.width - DESIGN.width, root.height - DESIGN.height];
-    this.place(part, (node) => node.setPosition(x + (Math.sign(x) * wider) / 2, y + higher / 2 - edges(root).top));
+    this.place(part, (node) =>
+      node.setPosition(x + (Math.sign(x) * wider) / 2, y + higher / 2 - safeAreaInsets(root).top),
+    );
   }
   /** Makes parts smaller, so that the level has more room. The buttons go down a little, too. */
   shrink(...parts: Top[]): void {
@@ -80,9 +82,9 @@ export class SceneFrame extends Component {
 /** What knows the places of the title and the buttons, if this is the root of a level in the game scene. */
 const placesOf = (level: Node): CommonNodeCtrl | null => level.parent?.parent?.get(CommonNodeCtrl) ?? null;
 
-/** The frame around the level to which this component belongs. Outside the game scene there is none, and nothing happens. */
-export function frameOf({ node }: Component): SceneFrame {
+/** What the game scene shows around this component's level. Outside that scene there is none, and nothing happens. */
+export function hudOf({ node }: Component): Hud {
   let level: Node | null = node;
   while (level && !placesOf(level)) level = level.parent;
-  return (level ?? node).get(SceneFrame) ?? (level ?? node).add(SceneFrame);
+  return (level ?? node).get(Hud) ?? (level ?? node).add(Hud);
 }

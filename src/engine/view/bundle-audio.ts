@@ -1,10 +1,10 @@
 import type { BundleFile, SoundData } from '../assets/format.ts';
-import { Audio, type Voice } from '../audio/audio.ts';
+import { Audio, type Playback } from '../audio/audio.ts';
 
 type Read<File> = (file: string) => Promise<File>;
 
 /** Plays the sounds of the loaded bundles, from their files. */
-export abstract class Speakers<File = unknown, V extends Voice = Voice> extends Audio<V | null> {
+export abstract class BundleAudio<File = unknown, V extends Playback = Playback> extends Audio<V | null> {
   /** How to read the files of each bundle, and those that have been read. */
   private readonly bundles = new Map<string, { read: Read<File>; files: Map<string, Promise<File>> }>();
 
