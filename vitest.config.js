@@ -32,7 +32,7 @@ export default defineConfig({
           isolate: false, // each begins with a new world, and reading the game's scripts anew costs most of the time
           setupFiles: 'test/setup.ts',
           restoreMocks: true,
-          testTimeout: 30_000,
+          testTimeout: 120_000, // on a busy machine
         },
       },
       {
@@ -41,7 +41,7 @@ export default defineConfig({
           name: 'whole',
           include: ['{art,tools,test}/**/*.test.ts'],
           exclude: ['art/kit/**', 'test/browser/**', '**/node_modules/**'],
-          testTimeout: 30_000,
+          testTimeout: 120_000,
         },
       },
       {

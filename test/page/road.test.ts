@@ -74,6 +74,7 @@ const end = (page: Page, how: 'won' | 'out of time') =>
 
 test('a mouse plays from the loading bar through two levels and back home', async () => {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
+  onTestFinished(() => page.close()); // or it goes on playing beside the pages of the other tests
   page.setDefaultTimeout(120_000); // a busy machine takes its time with the first pictures
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
@@ -115,7 +116,6 @@ test('a mouse plays from the loading bar through two levels and back home', asyn
   await end(page, 'won');
   await tap('返回', '返回', '开始游戏');
   expect(errors).toEqual([]);
-  await page.close(); // or it goes on playing beside the pages of the other tests
 }, 400_000);
 
 test.each<[string, ((route: Route) => unknown) | null, string]>([
@@ -126,6 +126,7 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
   'neither two fingers nor a trackpad enlarge %s',
   async (_, answer, sign) => {
     const context = await browser.newContext({ viewport: { width: 900, height: 600 }, hasTouch: true });
+    onTestFinished(() => context.close());
     const page = await context.newPage();
     if (answer) await page.route('**/src/main.ts', answer);
     await page.goto(server.resolvedUrls?.local[0] ?? '', { waitUntil: 'commit' });
@@ -149,7 +150,6 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
     await devtools.send('Emulation.setPageScaleFactor', { pageScaleFactor: 2 });
     await trackpad(430, 140, 0.3);
     await expect.poll(scale, { message: 'it can be made small again' }).toBe(1);
-    await context.close();
   },
   200_000,
 );
@@ -161,6 +161,7 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
   'who goes back once stays %s, and is told how to leave',
   async (_, answer, sign) => {
     const page = await browser.newPage({ viewport: { width: 120, height: 260 } }); // small, as it is drawn without a graphics card
+    onTestFinished(() => page.close());
     const address = server.resolvedUrls?.local[0] ?? '';
     const touches = () => page.dispatchEvent('body', 'pointerup');
     const arrives = () => page.waitForSelector(sign, { state: 'attached', timeout: 120_000 });
@@ -181,9 +182,8 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
     await isTold();
     await goesBack();
     expect(page.url()).toBe('about:blank');
-    await page.close();
   },
-  200_000,
+  400_000, // a busy machine starts the game slowly, and here it starts twice
 );
 
 test('in a tab that the browser opens anew, going back is the same', async () => {

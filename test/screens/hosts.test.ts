@@ -51,7 +51,7 @@ test('what the ByteDance host is asked for, from the start to the first win and 
   expect(tt.calls('setImRankData')).toMatchObject([{ value: '5' }]);
   expect(updates.asked).toEqual([['applyUpdate', undefined]]);
   expect([0, -1].map((i) => recorder.asked.at(i)?.[0])).toEqual(['start', 'stop']);
-}, 120_000);
+});
 
 test('who subscribes gets one stamina, once', async () => {
   byteDance();

@@ -71,7 +71,7 @@ test('from the loading bar through two levels and back home, fifty times, leaves
   for (let i = 0; i < 48; i++) await road();
   await pass(2);
   expect(count()).toEqual(before);
-}, 120_000);
+});
 
 test('the game begins with what the player has saved', async () => {
   game.storage.setItem('level', '{"level306":"o"}');

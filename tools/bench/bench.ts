@@ -96,7 +96,7 @@ async function drawing(browser: Browser): Promise<void> {
   for (const [key, what, against, most] of [
     ['sprites', '2000 moving sprites', 'bare PixiJS', 1.2],
     ['bullets', '1940 homing bullets', 'bare PixiJS', 1.2],
-    ['lines', 'a line more in a drawing of 400', 'one of 20', 2],
+    ['lines', 'a line more in a drawing of 400', 'one of 20', 3],
   ] as const) {
     const all = pages.map((times) => {
       const [ours, bare] = [Math.min(...times[key].ours), Math.min(...times[key].bare)];

@@ -39,7 +39,7 @@ test('each word can be spelled in one place only, and no order of finding them e
     if (!next.length) expect.fail(`nothing can be spelled of ${state}`);
     if (left.length > 1) for (const word of next) states.add(left.filter((other) => other !== word).join());
   }
-}, 60_000);
+});
 
 test.each([
   ['backwards', '光偷壁凿', false],
