@@ -40,8 +40,6 @@ function holdings(): Record<string, number> {
 
 test('the game starts without a complaint', () => expect(atStart).toEqual([]));
 
-test('every level has a walkthrough', () => expect(walked).toEqual(GlobalData.gmData.level.map(({ id }) => id)));
-
 describe('from the first level to the last by "next" alone', () => {
   /** From this level on the game keeps as many levels in memory as it ever will. */
   const FULL = 7;
@@ -76,7 +74,7 @@ describe('from the first level to the last by "next" alone', () => {
     for (let id = 1; id <= FULL; id++) await win(id);
     for (const [what, count] of Object.entries(holdings()))
       expect.soft(count, what).toBeLessThanOrEqual(whenFull[what] ?? 0);
-  }, 120_000);
+  });
 });
 
 describe('one level of each large family', () => {
@@ -88,4 +86,4 @@ describe('one level of each large family', () => {
 // It stands here because the walkthroughs have read all bundles already, which takes longest.
 test('every line has a recording, made from its reading of today', async () => {
   expect(await unrecorded(await linesOf(bundleNames))).toEqual([]);
-}, 60_000);
+});

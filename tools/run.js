@@ -61,6 +61,7 @@ function keepModules(environment, { root, cacheDir }) {
     }
     const module = await translate(url, importer, options);
     if (!('code' in module) || read(file) !== source) return module;
+    if (/__vite_ssr_import__\("[.#]/.test(module.code)) return module; // a file that it needs is not there yet
     try {
       mkdirSync(folder, { recursive: true });
       writeFileSync(kept, JSON.stringify({ ...module, invalidate: false }));

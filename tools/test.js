@@ -1,4 +1,4 @@
-/** Runs the tests, or those that are named: npm test -- level65 also plays the level's walkthrough. */
+/** Runs the tests, or those that are named: npm test -- 65 also plays the level's walkthrough. */
 import './with-npm.js';
 import { existsSync } from 'node:fs';
 import { folder, runNamed } from './any-folder.js';
@@ -8,7 +8,9 @@ const LEVELS = 'src/Script/view/levels/';
 const isLevel = (name) => /^level\d+$/.test(name);
 const hasTests = (name) => !isLevel(name) || existsSync(`${LEVELS}${name}/script.test.ts`);
 
-const names = process.argv.slice(2).map((name) => name.replace(/^\d+$/, 'level$&')); // 65 as in all other commands
+/** 65 is level65, as in all other commands, but for the value of an option: --retry 2. */
+const named = (word, i, words) => (words[i - 1]?.startsWith('-') ? word : word.replace(/^\d+$/, 'level$&'));
+const names = process.argv.slice(2).map(named);
 const needsBrowser = !names.length || !names.every(isLevel);
 if (!(await runNamed('tools/setup.js', needsBrowser ? '--browser' : ''))) process.exit(1);
 

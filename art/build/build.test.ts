@@ -113,12 +113,13 @@ test('a component that no script makes known is missing here as in the game', as
 });
 
 test.each([
-  ['its class', {}, {}, 'level1 needs a script.ts that exports Quiz'],
-  ['its success line', { succesTx: 'a,b,c' }, { Quiz }, 'two parts, not 3'],
-])('a level whose files differ in %s stops the build', (_, texts, script, message) => {
+  ['without its class', { levelTitle: '' }, {}, 'level1 needs a script.ts that exports Quiz'],
+  ['without texts', undefined, { Quiz }, 'level1 needs a texts.ts'],
+  ['with a success line of three parts', { levelTitle: '', succesTx: 'a,b,c' }, { Quiz }, 'two parts, not 3'],
+])('a level %s stops the build', async (_, texts, script, message) => {
   const root = node('level', { components: [use(Quiz)] });
-  const source = { spec: bundle({ prefabs: { 'prefab/level': root } }), texts: { levelTitle: '', ...texts }, script };
-  expect(() => collect('level1', source)).toThrow(message);
+  const source = { spec: bundle({ prefabs: { 'prefab/level': root } }), texts, script };
+  await expect(buildBundle('level1', source, { out: await folder })).rejects.toThrow(message);
 });
 
 test('each face has the letters of all that is written in it: by labels, components and scripts, in bars and titles', () => {

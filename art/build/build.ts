@@ -7,6 +7,7 @@ import { answerPicture } from './answer-picture.ts';
 import { type Contents, collect, type Source } from './collect.ts';
 import { Cutter } from './cut.ts';
 import { drawAll } from './drawn.ts';
+import { checkLevel } from './level.ts';
 import { arrange, type Piece, saveSheet } from './sheets.ts';
 import { isUpToDate, soundsOf, timedJson } from './sounds.ts';
 import { BUNDLE_VERSION } from './version.ts';
@@ -34,6 +35,7 @@ export interface Report {
 /** Builds one bundle into its folder, unless what is there is what would come out. */
 export async function buildBundle(name: string, source: Source, options: Options): Promise<Report> {
   const start = performance.now();
+  checkLevel(name, source);
   const contents = collect(name, source);
   const known = await whatIsThere(contents, options);
   if (known) return known;

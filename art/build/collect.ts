@@ -6,7 +6,6 @@ import { type LevelTexts, TEXTS } from '#script/data/LevelTexts.ts';
 import { addDoll } from './armature.ts';
 import { Contents, drawnJob, isArt, SHARED } from './contents.ts';
 import { jobOf } from './job.ts';
-import { checkLevel } from './level.ts';
 import { PrefabWriter } from './prefab-writer.ts';
 import type { Written } from './written.ts';
 
@@ -24,8 +23,7 @@ export interface Source {
 }
 
 /** Turns what a bundle's source says into data; stops with the place of whatever cannot be. */
-export function collect(name: string, { spec, shared, texts, written, script }: Source): Contents {
-  if (texts) checkLevel(name, spec, texts, script);
+export function collect(name: string, { spec, shared, texts, written }: Source): Contents {
   const into = new Contents(name, spec, shared);
   for (const [path, art] of Object.entries(spec.pictures ?? {})) into.jobs.set(path, drawnJob(art, 2));
   for (const [path, doll] of Object.entries(spec.armatures ?? {})) addDoll(into, path, doll, 2);

@@ -1,6 +1,7 @@
 import type { BundleSource } from '#engine';
 import { type Contents, collect } from './collect.ts';
 import { undrawn } from './file.ts';
+import { checkLevel } from './level.ts';
 import { soundsOf, timedJson } from './sounds.ts';
 import { loadSource } from './sources.ts';
 
@@ -10,7 +11,9 @@ import { loadSource } from './sources.ts';
  */
 export const nodeSource = (told?: (contents: Contents) => void): BundleSource => ({
   open: async (name) => {
-    const contents = collect(name, await loadSource(name));
+    const source = await loadSource(name);
+    checkLevel(name, source);
+    const contents = collect(name, source);
     told?.(contents);
     const sounds = await soundsOf(contents);
     return { ...undrawn(contents), sounds, json: timedJson(contents, sounds) };

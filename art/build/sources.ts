@@ -28,16 +28,10 @@ export async function loadSource(name: string): Promise<Source> {
   return {
     spec: await loadSpec(name),
     shared: name === SHARED || name === 'Loading' ? undefined : await sharedContents(),
-    texts: await textsOf(name),
+    texts: await texts[`/src/Script/view/levels/${name}/texts.ts`]?.(),
     script: await scripts[`/src/Script/view/levels/${name}/script.ts`]?.(),
     written: writtenFor(name),
   };
-}
-
-async function textsOf(name: string): Promise<LevelTexts | undefined> {
-  const load = texts[`/src/Script/view/levels/${name}/texts.ts`];
-  if (!load && /^level\d+$/.test(name)) throw new Error(`${name} needs a texts.ts: the player would see no title`);
-  return load?.();
 }
 
 export async function loadSpec(name: string): Promise<BundleSpec> {

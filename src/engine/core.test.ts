@@ -165,7 +165,7 @@ test('a hidden node does not gather stopped actions', () => {
   expect(n._runs).toEqual([]);
 });
 
-test('a component that throws in every frame stops nothing else', () => {
+test('a component that throws in every frame stops nothing else, and hides no other fault', () => {
   class Broken extends Component {
     override update() {
       throw new Error('a fault in a level');
@@ -177,12 +177,19 @@ test('a component that throws in every frame stops nothing else', () => {
       updates++;
     }
   }
+  const fails = (message: string) =>
+    call(() => {
+      throw new Error(message);
+    });
+  const told = vi.spyOn(console, 'error').mockReturnValue();
   const n = put('x');
   n.add(Broken);
   n.add(Sound);
   n.run(moveBy(0.1, 10, 0));
+  for (const message of ['a second', 'a third']) n.run(fails(message));
   for (let i = 0; i < 10; i++) expect(() => game.step(FRAME)).toThrow('a fault in a level');
   expect([updates, n.x]).toEqual([10, 10]);
+  expect(told.mock.calls.flat().map(({ message }) => message)).toEqual(['a third', 'a second']);
 });
 
 describe('storage that refuses for a while', () => {

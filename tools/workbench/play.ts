@@ -1,7 +1,7 @@
 /**
- * Plays levels without a screen: npm run play -- 65 95. Without numbers, all that have a walkthrough. Ends with an error if
- * one is not won. --size 1000x1334 takes another screen. With --monkey 5 it plays each five times as nobody should; 65:3 is
- * the third of these. --lines FILE writes down how texts break into lines, and the next time tells which do otherwise.
+ * Plays levels without a screen: npm run play -- 65 95. Without numbers, all. Ends with an error if one is not won.
+ * --size 1000x1334 takes another screen. With --monkey 5 it plays each five times as nobody should; 65:3 is the third of
+ * these. --lines FILE writes down how texts break into lines, and the next time tells which do otherwise.
  */
 import { parseArgs } from 'node:util';
 import { inCrew, runAll, serve } from '../crew.ts';

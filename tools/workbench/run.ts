@@ -22,16 +22,14 @@ const PATIENCE = 60;
 const NEXT = ['nextBtn', 'nextBtn2'];
 
 const walks = import.meta.glob<Walk>('/src/Script/view/levels/*/walk.ts', { import: 'default' });
-const fileOf = (id: number): string => `/src/Script/view/levels/level${id}/walk.ts`;
 
-/** Numbers of all levels that have a walkthrough. */
-export const walked = Object.keys(walks)
-  .map((file) => Number(/level(\d+)\/walk/.exec(file)?.[1]))
-  .sort((a, b) => a - b);
+/** Numbers of all levels: each is won by its walkthrough. */
+export const walked = GlobalData.gmData.level.map(({ id }) => id);
 
 export async function walkOf(id: number): Promise<Walk> {
-  const walk = await walks[fileOf(id)]?.();
-  if (!walk) throw new Error(`there is no ${fileOf(id).slice(1)}`);
+  const file = `/src/Script/view/levels/level${id}/walk.ts`;
+  const walk = await walks[file]?.();
+  if (!walk) throw new Error(`there is no ${file.slice(1)}`);
   return walk;
 }
 

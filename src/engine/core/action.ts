@@ -4,6 +4,7 @@
  * need once it is done, so that a sequence loses nothing between its parts at any frame rate.
  */
 import { type Easing, linear } from './easing.ts';
+import { raise } from './for-all.ts';
 import type { Node } from './node.ts';
 
 /** Takes the seconds passed; gives -1 while running, else the seconds left over. */
@@ -337,6 +338,6 @@ export class Actions {
       node._acting = node.shown ? node._runs.length > 0 : node._runs.some((r) => r.hasHidden);
       return node._acting;
     });
-    if (faults.length) throw faults[0];
+    raise(faults);
   }
 }

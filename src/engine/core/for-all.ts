@@ -8,6 +8,11 @@ export function forAll<T>(list: Iterable<T>, act: (item: T) => void): void {
       faults.push(fault);
     }
   }
-  for (const other of faults.slice(1)) console.error(other); // only one can be thrown
+  raise(faults);
+}
+
+/** Throws the first, if there is any. Only one can be thrown: the others go to the console. */
+export function raise(faults: readonly unknown[]): void {
+  for (const other of faults.slice(1)) console.error(other);
   if (faults.length) throw faults[0];
 }

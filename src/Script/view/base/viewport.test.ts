@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { game } from '#engine';
-import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
 import { Level_12, Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 import { stage } from '#test/kinds/finds.ts';
@@ -60,7 +59,7 @@ test.each([
 test.each([
   ['a picture zooms in towards the player, and out otherwise', {}, [1.01, 0.99, 0.99]],
   ['a scene does the opposite', { wheel: -0.02 }, [0.98, 1.02, 1.02]],
-] as const)('%s', (_, view: ViewportOptions, scales) => {
+] as const)('%s', (_, view: FindPicture['view'], scales) => {
   const zoomed = [-1, 1, 0].map((scroll) => {
     const { level, picture } = stage(FindPicture, { view });
     level.viewport.zoom(1 - picture.scale);
@@ -70,7 +69,7 @@ test.each([
   expect(zoomed).toEqual(scales);
 });
 
-test.each<ViewportOptions>([{}, { wheel: -0.02 }])(
+test.each<FindPicture['view']>([{}, { wheel: -0.02 }])(
   'fingers that spread on a trackpad zoom in, with %j, too',
   (view) => {
     const { level, picture } = stage(FindPicture, { view });

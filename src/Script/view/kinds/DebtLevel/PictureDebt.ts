@@ -1,3 +1,4 @@
+import type { LayoutOptions } from '../FindPicture/layout.ts';
 import { DebtLevel } from './DebtLevel.ts';
 
 /** A debt in the manner of a picture to search: finds stay and get a ring, and misses run down a clock that nobody sees. */
@@ -5,7 +6,7 @@ export class PictureDebt extends DebtLevel {
   override list: DebtLevel['list'] = 'itemData';
   override keepsFinds = true;
   override isPunishTime = true;
-  override layout = {};
+  override layout: LayoutOptions = {};
   override propRests = 0.5;
 
   /** What the glass shows can be tapped beside it, too. */

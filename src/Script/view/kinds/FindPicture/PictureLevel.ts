@@ -20,8 +20,8 @@ export abstract class PictureLevel extends LevelGameBase {
   showImg!: Node;
   /** How large the picture can be made. */
   maxImageScale = 2;
-  /** How its viewport differs from the usual. */
-  view: ViewportOptions = { fit: 'width' };
+  /** How else its viewport differs from the usual. */
+  view: ViewportOptions & { maxImageScale?: never } = { fit: 'width' };
   /** Seconds in which a carried prop that was of no use flies home, and in which it takes no touches. */
   fliesHome = 0.25;
   propRests = 0;
@@ -57,7 +57,8 @@ export abstract class PictureLevel extends LevelGameBase {
   get viewport(): PictureViewport {
     const { showImg: picture, showMask: mask, maxImageScale, view } = this;
     this.madeViewport ??= this.eventNode.add(PictureViewport, { picture, mask, listener: this, ...view });
-    return Object.assign(this.madeViewport, { maxImageScale: view.maxImageScale ?? maxImageScale }); // a script may change it at any time
+    this.madeViewport.maxImageScale = maxImageScale; // a script may change it at any time
+    return this.madeViewport;
   }
   /** What the fingers are doing: one of `ClickType`. */
   get clickType(): number {

@@ -2,7 +2,6 @@
 import type { Node } from '#engine';
 import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
-import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import type { IconFlight } from './AnswerBar.ts';
 import { FindPicture } from './FindPicture.ts';
 import type { LayoutOptions } from './layout.ts';
@@ -12,7 +11,7 @@ export class Level_12 extends FindPicture {
   override levelNum = 12;
   override clock: ClockOptions = { unit: '' };
   override speech: VoiceOptions = { cooldown: 0.5 };
-  override view: ViewportOptions = { fit: 'whole', lastFingerPans: true };
+  override view: FindPicture['view'] = { fit: 'whole', lastFingerPans: true };
   override upperFirst = false;
   override icons: IconFlight = 'flies';
   override layout: LayoutOptions = { side: 40, spacing: 40 };
@@ -22,7 +21,7 @@ export class Level_12 extends FindPicture {
 export class Level_52 extends FindPicture {
   override levelNum = 12;
   override clock: ClockOptions = { unit: '', seconds: 120 };
-  override view: ViewportOptions = { fit: 'whole' };
+  override view: FindPicture['view'] = { fit: 'whole' };
   override upperFirst = false;
   override icons: IconFlight = 'flies';
   override layout: LayoutOptions = { side: 40, spacing: 40 };

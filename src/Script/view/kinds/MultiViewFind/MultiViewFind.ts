@@ -1,5 +1,4 @@
 import type { Label, Node } from '#engine';
-import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { FindPicture } from '../FindPicture/FindPicture.ts';
@@ -28,7 +27,7 @@ export abstract class MultiViewFind extends FindPicture {
   /** The names of what lies in a view and takes no taps. */
   decorations: readonly string[] = ['照相机蒙版', '照相机底', '镜子蒙版', '镜子底'];
 
-  override view: ViewportOptions = { fit: 'whole', lastFingerPans: true };
+  override view: FindPicture['view'] = { fit: 'whole', lastFingerPans: true };
   override layout: LayoutOptions = { side: 20, bottom: 380 };
 
   /** What is said about each answer. */

@@ -92,7 +92,7 @@ class OfficeDay extends ClueStory {
     { says: ['甲', '晚'], clues: { 表: '眼熟', 药: '有毒' }, speaker: '甲' },
   ];
   override pause = 3;
-  override ring = { fade: 0.5, goes: 2 };
+  override ring: ClueStory['ring'] = { fade: 0.5, goes: 2 };
   override counterWords = '线索：';
   protected override begin(): void {
     this.story.forEach(({ clues }, i) => {

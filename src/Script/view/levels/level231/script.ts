@@ -7,7 +7,7 @@ import { chores, wads } from './data.ts';
 /** His sworn brother has looked after his wife while he was at war, and has left more than his blade behind. */
 export class Level_231 extends TidyUpLevel<keyof typeof chores> {
   override readonly chores = chores;
-  override entrance = { from: { x: 0, y: -1000 }, to: { x: 0, y: -550 } };
+  override entrance: TidyUpLevel['entrance'] = { from: { x: 0, y: -1000 }, to: { x: 0, y: -550 } };
   private brother!: Lurker;
   private wears: '睡衣' | '破衣服' | '干净衣服' = '睡衣';
 

@@ -13,7 +13,7 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
   xihuiNode!: Node;
 
   override readonly chores = chores;
-  override entrance = { from: { x: 0, y: -1000 }, to: { x: 0, y: -500 } };
+  override entrance: TidyUpLevel['entrance'] = { from: { x: 0, y: -1000 }, to: { x: 0, y: -500 } };
   private fox!: Lurker;
 
   private get bull(): Skeleton {

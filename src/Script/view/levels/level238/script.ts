@@ -1,5 +1,6 @@
 import { Skeleton } from '#engine';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
+import type { TalkOptions } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { AT_ONCE, Level_236 } from '#script/view/kinds/DebtLevel/Level_236.ts';
 import { CARD_END, cardDebt } from '#script/view/kinds/DebtLevel/stories/cardDebt.ts';
 
@@ -9,7 +10,7 @@ const STOCKINGS = ['丝袜1', '丝袜2'];
 export class Level_238 extends Level_236 {
   override finder = '大哥';
   override end = CARD_END;
-  override talk = { ...AT_ONCE, row: 8 };
+  override talk: TalkOptions = { ...AT_ONCE, row: 8 };
 
   protected override setUp(): void {
     cardDebt(this, '地上人间金卡');

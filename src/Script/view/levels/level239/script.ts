@@ -3,6 +3,7 @@ import {
 } from '#engine'; // biome-ignore format: a list
 import { beat, fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
+import type { Draws } from '#script/view/kinds/TidyUp/chores.ts';
 import type { Release } from '#script/view/kinds/TidyUp/RoomHand.ts';
 import { TidyUpLevel } from '#script/view/kinds/TidyUp/TidyUpLevel.ts';
 import { chores, OOPS, OUCH } from './data.ts';
@@ -23,8 +24,8 @@ export class Level_239 extends TidyUpLevel<Chore> {
   override readonly chores = chores;
   override grows = 1;
   override leastWay = 0.01;
-  override draws = { first: '爆炸' } as const;
-  override entrance = { from: { x: -700, y: -435 }, to: { x: -100, y: -435 }, picture: 180 };
+  override draws: Draws<Chore> = { first: '爆炸' };
+  override entrance: TidyUpLevel['entrance'] = { from: { x: -700, y: -435 }, to: { x: -100, y: -435 }, picture: 180 };
 
   private folds = 0;
   /** What has been done on the way to a chore, or has spoilt one. */

@@ -1,7 +1,7 @@
 import { inRows, type Node } from '#engine';
-import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 
 /** A fishmonger cannot pay the bride price. Under the glass his bride is a wanted man. */
 export class Level_247 extends DebtLevel {
@@ -10,8 +10,8 @@ export class Level_247 extends DebtLevel {
   override minMoney = 50;
   override keepsFinds = true;
   override upperFirst = false;
-  override view: ViewportOptions = { fit: 'whole' };
-  override layout = { top: 235, bottom: 190 };
+  override view: DebtLevel['view'] = { fit: 'whole' };
+  override layout: LayoutOptions = { top: 235, bottom: 190 };
   override opening = { entry: '开场', after: 0 };
 
   protected override setUp(): void {

@@ -13,6 +13,7 @@ import {
 } from '#engine';
 import { Flyers } from '#script/view/base/Flyers.ts';
 import { showOnly } from '#script/view/base/moves.ts';
+import type { TalkOptions } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { AT_ONCE, Level_236 } from '#script/view/kinds/DebtLevel/Level_236.ts';
 import { PROFIT } from './data.ts';
 
@@ -28,7 +29,7 @@ export class Level_250 extends Level_236 {
   startView!: Node;
   labelNode!: Node;
 
-  override talk = { ...AT_ONCE, row: 10 };
+  override talk: TalkOptions = { ...AT_ONCE, row: 10 };
 
   /** How often each thing has been bought, and the label of its slot if it got one. */
   private readonly bought = new Map<string, { times: number; priceLabel?: Label }>();

@@ -5,6 +5,7 @@ import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import type { DebtLevelData, PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 import { SceneLayers, STAGES } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 import { furnishBedroom } from './bedroom.ts';
 
@@ -30,7 +31,7 @@ export class Level_259 extends FindPicture {
   /** Where the picture goes when a close look is left. */
   private before = { x: 0, y: 0, scale: 1 };
 
-  override layout = { top: 265, spacing: 40 };
+  override layout: LayoutOptions = { top: 265, spacing: 40 };
   override fliesHome = 0.35;
   override propRests = 0.5;
 

@@ -3,6 +3,7 @@ import { showOnly } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import type { EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
+import type { TalkOptions } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { isOn } from '#script/view/kinds/DebtLevel/tools.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
@@ -26,7 +27,7 @@ const MANNERS: Record<string, readonly [clip: string, times: number]> = {
 /** A rider has hardly touched a jeep. Its owner lives on such accidents, and not all his victims have gone home. */
 export class Level_260 extends PictureDebt {
   declare lens: Lens;
-  override talk = { silences: false };
+  override talk: TalkOptions = { silences: false };
   override end: EndOptions = { restartsAfter: 1, stopsMusic: true };
 
   private scenes!: SceneLayers;

@@ -1,6 +1,7 @@
 import { call, fadeTo, hide, moveBy, type Node, repeat, sequence, turnTo, wait } from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
+import type { Draws } from '#script/view/kinds/TidyUp/chores.ts';
 import type { Hoard, Hoards } from '#script/view/kinds/TidyUp/pile/Pile.ts';
 import { PileLevel } from '#script/view/kinds/TidyUp/pile/PileLevel.ts';
 import type { Place } from '#script/view/kinds/TidyUp/RoomLevel.ts';
@@ -14,8 +15,8 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
   otherView!: Node;
 
   override readonly chores = chores;
-  override draws = { last: '没有完成目标' } as const;
-  override entrance = { from: { x: 0, y: -1600 }, to: { x: 0, y: -500 }, picture: 180 };
+  override draws: Draws<keyof typeof chores> = { last: '没有完成目标' };
+  override entrance: PileLevel['entrance'] = { from: { x: 0, y: -1600 }, to: { x: 0, y: -500 }, picture: 180 };
 
   protected override setUp(): void {
     this.slideMattress();

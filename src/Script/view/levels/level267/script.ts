@@ -4,6 +4,7 @@ import type { CloseUp } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 import { FOOLED, PLEA } from './data.ts';
 
 const PLEA_LASTS = 1.1;
@@ -15,7 +16,7 @@ export class Level_267 extends PictureDebt {
   priceLabels: Label[] = [];
 
   override minMoney = 50;
-  override layout = { top: 285, bottom: 160 };
+  override layout: LayoutOptions = { top: 285, bottom: 160 };
   override closeUps: Record<string, CloseUp> = {
     电话欠费通知: { to: 1.5, seconds: 0.2, opens: () => void this.PlaySound('消息') },
     折扣套餐: { to: 1, seconds: 0.2 },

@@ -6,6 +6,7 @@ import type { EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { isOn } from '#script/view/kinds/DebtLevel/tools.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 
 const [LIGHT, DARK] = [0, 1];
@@ -26,7 +27,7 @@ function flicker(thing: Node) {
 /** The bill for a cut finger. Whoever opens the morgue sees the clinic with its lights out. */
 export class Level_268 extends PictureDebt {
   declare lens: Lens;
-  override layout = { top: 275 };
+  override layout: LayoutOptions = { top: 275 };
   override end: EndOptions = { stopsMusic: true };
 
   private scenes!: SceneLayers;

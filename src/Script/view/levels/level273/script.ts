@@ -1,6 +1,7 @@
 import { call, type Node, type Running, Skeleton, type TouchEvent, wait } from '#engine';
 import { type CloseUp, DebtLevel } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import type { PriceEntry } from '#script/view/kinds/DebtLevel/DebtLevelData.ts';
+import type { TalkOptions } from '#script/view/kinds/DebtLevel/Dialogue.ts';
 import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 import { BITE } from './data.ts';
 
@@ -20,7 +21,7 @@ const MEAL = '干净又卫生的轻食';
 export class Level_273 extends DebtLevel {
   override layout: LayoutOptions = { top: 190, bottom: 385, spacing: 29 };
   override propRests = 0.5;
-  override talk = { row: 7 };
+  override talk: TalkOptions = { row: 7 };
   override closeUps: Record<string, CloseUp> = {
     男神的照片: { to: 1, seconds: 0.2 },
     电视新闻: { to: 1.5, seconds: 0.2, opens: () => this.PlaySound('电视弹窗') },

@@ -7,6 +7,7 @@ import { fixtures } from '#script/view/kinds/DebtLevel/fixture.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { blend, giveWay, makeFindable, quake } from '#script/view/kinds/DebtLevel/tools.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 
 /** What lies in the broken floor, and goes with these finds. */
 const DEBRIS: Record<string, string> = { 劣质地板砖: '地面碎', 卷纸防水层: '卫生纸' };
@@ -15,7 +16,7 @@ const DEBRIS: Record<string, string> = { 劣质地板砖: '地面碎', 卷纸防
 export class Level_275 extends PictureDebt {
   override list: DebtLevel['list'] = 'priceData';
   override keepsFinds = false;
-  override layout = { top: 265 };
+  override layout: LayoutOptions = { top: 265 };
   override counting: CounterOptions = { jumps: false };
   override minMoney = 8;
   override end: EndOptions = { testsFirst: true, stopsMusic: true };

@@ -3,11 +3,12 @@ import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import type { CloseUp, EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import type { Lens } from '#script/view/kinds/FindPicture/Lens.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 
 /** A service charge fit for a palace, in a block where only one tenant breathes. Nobody tells how low it can go. */
 export class Level_277 extends PictureDebt {
   declare lens: Lens;
-  override layout = { top: 280, bottom: 200 };
+  override layout: LayoutOptions = { top: 280, bottom: 200 };
   override end: EndOptions = { view: true, stopsMusic: true };
   override closeUps: Record<string, CloseUp> = { 报纸: { overlay: '新闻', to: 0.4, seconds: 0.5 } };
 

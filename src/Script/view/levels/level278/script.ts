@@ -13,6 +13,7 @@ import {
 } from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
 import { Cover } from '#script/view/kinds/TidyUp/Cover.ts';
+import type { Draws } from '#script/view/kinds/TidyUp/chores.ts';
 import type { Hoards } from '#script/view/kinds/TidyUp/pile/Pile.ts';
 import { PileLevel } from '#script/view/kinds/TidyUp/pile/PileLevel.ts';
 import { chores, ODD, OUCH } from './data.ts';
@@ -24,8 +25,8 @@ const KNOCK = 10;
 /** Sixteen boxes of powder, all on his card. Powder hides anything, even a hole in the wall. */
 export class Level_278 extends PileLevel<keyof typeof chores> {
   override readonly chores = chores;
-  override draws = { first: '砸到头', last: '失败通用' } as const;
-  override entrance = { from: { x: 110, y: -1600 }, to: { x: 110, y: -440 }, picture: 180 };
+  override draws: Draws<keyof typeof chores> = { first: '砸到头', last: '失败通用' };
+  override entrance: PileLevel['entrance'] = { from: { x: 110, y: -1600 }, to: { x: 110, y: -440 }, picture: 180 };
   override bubbleRow = 14;
 
   /** What has been done on the way to a hiding place. */

@@ -1,10 +1,12 @@
 import { call, fadeTo, moveBy, type Node, wait } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
+import type { CounterOptions } from '#script/view/kinds/DebtLevel/DebtCounter.ts';
 import type { EndOptions } from '#script/view/kinds/DebtLevel/DebtLevel.ts';
 import { hammer } from '#script/view/kinds/DebtLevel/hammer.ts';
 import { PictureDebt } from '#script/view/kinds/DebtLevel/PictureDebt.ts';
 import { box, giveWay, makeFindable, quake, slide } from '#script/view/kinds/DebtLevel/tools.ts';
+import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
 import { SceneLayers, STAGES } from '#script/view/kinds/FindPicture/SceneLayers.ts';
 import { NOT_HOME } from './data.ts';
 
@@ -20,8 +22,8 @@ export class Level_281 extends PictureDebt {
   progressBar!: Node;
 
   override list: PictureDebt['list'] = 'priceData';
-  override layout = { top: 285 };
-  override counting = { jumps: false };
+  override layout: LayoutOptions = { top: 285 };
+  override counting: CounterOptions = { jumps: false };
   override end: EndOptions = { stopsMusic: true };
   override fliesHome = 0.35;
 

@@ -2,6 +2,7 @@ import { call, jumpBy, type Node } from '#engine';
 import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
+import type { CardOptions } from '#script/view/kinds/StoryScene/clues/ClueCards.ts';
 import { FindScene } from '#script/view/kinds/StoryScene/clues/FindScene.ts';
 import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { answerMsg, DEBT, DECOYS, type Key, worthOf } from './data.ts';
@@ -15,7 +16,7 @@ export class Level_293 extends FindScene {
   override dragging = drags.plain;
   override sign = '答案';
   override finds = 10;
-  override card = { size: 80, swells: 2 };
+  override card: CardOptions = { size: 80, swells: 2 };
   override cardPictures = 'imgw/';
 
   piece = DEBT;

@@ -12,8 +12,7 @@ import {
 } from '#engine';
 import { shakeHead, showNow } from '#script/view/base/moves.ts';
 import { UIJumpText } from '#script/view/base/UIJumpText.ts';
-import type { DragOptions } from '#script/view/kinds/StoryScene/Drag.ts';
-import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
+import { type DragOptions, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { cycle, lookToEnd } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Part, StoryScene } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Line, STAGE, WEIGHT } from './data.ts';
@@ -30,7 +29,7 @@ export class Level_308 extends StoryScene<Line> {
   tzfont!: Node;
 
   override pinches = true;
-  override dragging: DragOptions = { ...drags.ghost, scrolls: 'carrying' as const };
+  override dragging: DragOptions = { ...drags.ghost, scrolls: 'carrying' };
 
   /** What is left to lose. */
   tzCount = WEIGHT;

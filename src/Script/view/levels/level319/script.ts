@@ -1,4 +1,5 @@
 import { type Node, scaleTo } from '#engine';
+import type { CardOptions } from '#script/view/kinds/StoryScene/clues/ClueCards.ts';
 import { ClueStory } from '#script/view/kinds/StoryScene/clues/ClueStory.ts';
 import { story } from './data.ts';
 
@@ -6,8 +7,8 @@ import { story } from './data.ts';
 export class Level_319 extends ClueStory {
   override readonly story = story;
   override frightening = true;
-  override card = { size: 100 };
-  override ring = { fade: 0.5 };
+  override card: CardOptions = { size: 100 };
+  override ring: ClueStory['ring'] = { fade: 0.5 };
   /** He has helped the second customer. */
   isHelp = false;
 

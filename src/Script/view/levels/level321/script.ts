@@ -2,8 +2,7 @@ import { scaleTo } from '#engine';
 import { showNow } from '#script/view/base/moves.ts';
 import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { playOnce } from '#script/view/base/playOnce.ts';
-import type { DragOptions } from '#script/view/kinds/StoryScene/Drag.ts';
-import { drags } from '#script/view/kinds/StoryScene/Drag.ts';
+import { type DragOptions, drags } from '#script/view/kinds/StoryScene/Drag.ts';
 import { StoryScene, TAP_TRAVEL } from '#script/view/kinds/StoryScene/StoryScene.ts';
 import { type Complaint, type Line, presents, SCOLDS, SMILES, type Woman } from './data.ts';
 
@@ -15,7 +14,7 @@ const PATIENCE = 5;
 /** Wife and mother quarrel over the boy's marks. No present helps; a visitor does. */
 export class Level_321 extends StoryScene<Line> {
   override view: ViewportOptions = { fit: 'height', wheel: 0 };
-  override dragging: DragOptions = { ...drags.ghost, scrolls: 'carrying' as const };
+  override dragging: DragOptions = { ...drags.ghost, scrolls: 'carrying' };
   private knocks = 0;
 
   protected override begin(): void {

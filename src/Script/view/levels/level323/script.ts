@@ -9,7 +9,7 @@ export class Level_323 extends FindScene {
   override frightening = true;
   override pinches = true;
   override missCosts = true;
-  override view: ViewportOptions = { fit: 'height' } as const;
+  override view: ViewportOptions = { fit: 'height' };
   override clock: ClockOptions = { ...storyClock, seconds: 60 };
 
   protected override begin(): void {

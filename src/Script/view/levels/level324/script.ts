@@ -4,7 +4,7 @@ import { story } from './data.ts';
 /** Figures go onto their shadows. In the last scene two photographs show what is behind them. */
 export class Level_324 extends ClueStory {
   override readonly story = story;
-  override ring = { fade: 0.5, goes: 2 };
+  override ring: ClueStory['ring'] = { fade: 0.5, goes: 2 };
   override counterWords = '线索：';
   override pause = 3;
   override bubbleRow = 11;

@@ -2,7 +2,6 @@ import { Collider, distance, type Label, type Node, type Touch, type TouchEvent,
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { Carried } from '#script/view/base/Carried.ts';
 import { Lives } from '#script/view/base/Lives.ts';
-import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { AnswerBar } from '#script/view/kinds/FindPicture/AnswerBar.ts';
 import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
@@ -24,7 +23,7 @@ export class Level_43 extends QuietFind {
   answerArray: Node[] = [];
 
   /** No touch is a tap: nothing is found or missed here, and the clock never starts. */
-  override view: ViewportOptions = { fit: 'whole', tapTravel: 0, lastFingerPans: true };
+  override view: QuietFind['view'] = { fit: 'whole', tapTravel: 0, lastFingerPans: true };
   override isMakeAnswer = false;
 
   private lives!: Lives;

@@ -1,5 +1,4 @@
 import type { Node } from '#engine';
-import type { ViewportOptions } from '#script/view/base/PictureViewport.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
 
@@ -9,7 +8,7 @@ export class Level_8 extends QuietFind {
   /** How many children of the picture are no answers. */
   otherClickCount = 0;
 
-  override view: ViewportOptions = {
+  override view: QuietFind['view'] = {
     fit: 'whole',
     pinch: 0.02,
     tapTravel: Number.POSITIVE_INFINITY,
