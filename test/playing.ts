@@ -42,7 +42,7 @@ function addLock(): void {
   game.events.on(GameEventName.LOCK_SCREEN, (on) => void (lock.active = on));
 }
 /** Lets time pass until the screen takes touches again. */
-export function untilFree(): void {
+export function untilUnlocked(): void {
   const lock = game.world.root.child('locknode');
   until(() => !lock.active);
 }
@@ -170,7 +170,7 @@ export function act(level: { part(name: string): Node }, ...steps: readonly Step
       run(step);
       continue;
     }
-    untilFree();
+    untilUnlocked();
     const [from, ...way] = typeof step === 'string' || 'x' in step ? ([step] as const) : step;
     const { x, y } = pointOf(typeof from === 'string' ? level.part(from) : from);
     touch(level, from, ...way.map((to) => (typeof to === 'number' ? { x: x + to, y } : to)));

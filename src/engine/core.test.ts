@@ -181,7 +181,7 @@ test('a component that throws in every frame stops nothing else, and hides no ot
     call(() => {
       throw new Error(message);
     });
-  const told = vi.spyOn(console, 'error').mockReturnValue();
+  const errors = vi.spyOn(console, 'error').mockReturnValue();
   const n = put('x');
   n.add(Broken);
   n.add(Sound);
@@ -189,7 +189,7 @@ test('a component that throws in every frame stops nothing else, and hides no ot
   for (const message of ['a second', 'a third']) n.run(fails(message));
   for (let i = 0; i < 10; i++) expect(() => game.step(FRAME)).toThrow('a fault in a level');
   expect([updates, n.x]).toEqual([10, 10]);
-  expect(told.mock.calls.flat().map(({ message }) => message)).toEqual(['a third', 'a second']);
+  expect(errors.mock.calls.flat().map(({ message }) => message)).toEqual(['a third', 'a second']);
 });
 
 describe('storage that refuses for a while', () => {

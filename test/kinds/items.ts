@@ -1,7 +1,7 @@
 /** Scenes with things that say by their names how they are used. */
 import { game } from '#engine';
 import type { PrefixItemScene } from '#script/view/kinds/PrefixItemScene/PrefixItemScene.ts';
-import { run, touch, untilFree } from '../playing.ts';
+import { run, touch, untilUnlocked } from '../playing.ts';
 
 /** Brings a part to the middle of the screen, as far as the scene goes. */
 function face(level: PrefixItemScene, part: string): void {
@@ -10,7 +10,7 @@ function face(level: PrefixItemScene, part: string): void {
 /** Taps things by what their names say after "点击", one after another. */
 export function press(level: PrefixItemScene, ...keys: string[]): void {
   for (const key of keys) {
-    untilFree();
+    untilUnlocked();
     face(level, `点击${key}`);
     touch(level, `点击${key}`);
   }
@@ -18,7 +18,7 @@ export function press(level: PrefixItemScene, ...keys: string[]): void {
 /** Drags an item onto a target, however the scene moves meanwhile, and waits. */
 export function carry(level: PrefixItemScene, item: string, target: string, seconds = 1.2): void {
   const { touches } = game.world;
-  untilFree();
+  untilUnlocked();
   face(level, item);
   let at = level.part(item).toWorld();
   touches.down(at.x, at.y);

@@ -350,7 +350,7 @@ test('what a level plays ends with it, and at home there is music', async () => 
     mag.playBGM('sound/home_bgm', GameResourcesPath.home, true);
   }
   expect(played.map(String)).toEqual(['stopped,false', 'stopped,false', 'stopped,false', 'playing,false']);
-  expect(audio.heard.filter((path) => path === 'sound/主要背景音乐').length).toBe(2);
+  expect(audio.log.filter((path) => path === 'sound/主要背景音乐').length).toBe(2);
 });
 
 test('the settings switch music and effects off and on, and show it', async () => {
@@ -366,14 +366,14 @@ test('the settings switch music and effects off and on, and show it', async () =
   await tap('关闭');
   await open(GameResourcesPath.setting);
   expect(state()).toEqual([false, false, false]);
-  const silent = audio.heard.length;
+  const silent = audio.log.length;
   await tap('music_tiao');
-  expect(audio.heard.slice(silent)).toEqual(['sound/home_bgm']);
+  expect(audio.log.slice(silent)).toEqual(['sound/home_bgm']);
   await tap('sound_tiao');
   audio.step(instance.getBgmMaxTime / 1000); // the music begins anew
   expect(state()).toEqual([true, true, true]);
   await tap('关闭');
-  expect(audio.heard.at(-1)).toBe('sound/bttt');
+  expect(audio.log.at(-1)).toBe('sound/bttt');
 });
 
 test('without stamina there is no next level, until three videos were watched', async () => {

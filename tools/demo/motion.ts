@@ -11,7 +11,7 @@ import { Sheet } from './Sheet.ts';
 export default async function motion(stage: Node): Promise<void> {
   const players = { DragonAnimation, DragonDestroySelf, UIFrameAnimate };
   const { node } = await Sheet.show('motion', stage, { ...players, bgMove, ScaleNode, ShanGuan });
-  const onTap = (card: string, does: () => void): void => void node.child(card).on('touchend', does);
+  const onTap = (card: string, answer: () => void): void => void node.child(card).on('touchend', answer);
 
   const moon = node.child('UIFrameAnimate/moon').need(UIFrameAnimate);
   onTap('UIFrameAnimate', () => (moon.isPause ? moon.resume() : moon.pause()));

@@ -25,7 +25,7 @@ const [FEW, CORNER] = [2, 0.06];
 /** Tries touches, without making them, all over what one sees of things. */
 export class Aim {
   private readonly outlines = new Outlines();
-  private readonly told = new WeakSet<Node>();
+  private readonly reported = new WeakSet<Node>();
   /** What lay around each thing when it was tried last. */
   private readonly tried = new WeakMap<Node, string>();
 
@@ -40,7 +40,7 @@ export class Aim {
     const things = [...new Set([wanted, ...trial.finds])].filter(
       (thing) =>
         !thing.get(PictureViewport) &&
-        !this.told.has(thing) &&
+        !this.reported.has(thing) &&
         !OTHERS_ON_IT[id]?.includes(thing.name) &&
         !thing._runs.length, // it may be swelling
     );
@@ -48,7 +48,7 @@ export class Aim {
     return things.flatMap((thing) => {
       const fault = trial.of(thing, glance);
       if (!fault) return [];
-      this.told.add(thing);
+      this.reported.add(thing);
       const { x, y } = (thing.parent as Node).toLocal(fault.at);
       const does = fault.taker ? `means "${fault.taker.name}"` : 'is lost';
       return [`one sees "${thing.name}" at (${Math.round(x)}, ${Math.round(y)}), but a touch there ${does}`];

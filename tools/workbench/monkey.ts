@@ -171,14 +171,14 @@ class Monkey {
   private hasWon(): boolean {
     return this.run.won();
   }
-  private isUndecided(): boolean {
+  private isPlaying(): boolean {
     return this.isIn() && !this.hasWon();
   }
 
   /** Makes the right moves in the order in which they happen to be possible, and gives them time to work. */
   private async improvise(seconds: number): Promise<void> {
     const made = new Set<Move>();
-    for (const end = this.time + seconds; this.isUndecided() && this.time < end; await this.run.frame()) {
+    for (const end = this.time + seconds; this.isPlaying() && this.time < end; await this.run.frame()) {
       await this.closePopups();
       const move = this.run.closed() ? undefined : this.choose(made, 0);
       if (!move) continue;
@@ -193,7 +193,7 @@ class Monkey {
   private async hurry(seconds: number): Promise<void> {
     const [isLate, order] = [chance(0.3), oneOf([0, 0.5, 0.9])];
     const made = new Set<Move>();
-    for (const end = this.time + seconds; this.isUndecided() && this.time < end; await this.run.frame()) {
+    for (const end = this.time + seconds; this.isPlaying() && this.time < end; await this.run.frame()) {
       await this.closePopups();
       const move = this.choose(made, order);
       const beat = 1 / oneOf([2, 4, 6, 8]);
@@ -205,11 +205,11 @@ class Monkey {
       await this.pause(beat);
     }
   }
-  /** Taps where a move begins until the screen is free, and so many times more. */
+  /** Taps where a move begins until the screen is unlocked, and so many times more. */
   private async hammer(move: Move, beat: number, times: number): Promise<void> {
     const { touches } = game.world;
     const end = this.time + LONGEST_LOCK;
-    for (let left = times; this.isUndecided() && this.time < end && !open().length; await this.pause(beat)) {
+    for (let left = times; this.isPlaying() && this.time < end && !open().length; await this.pause(beat)) {
       if (!this.isPossible(move) || (!this.run.closed() && left-- <= 0)) return;
       const { x, y } = this.hand.level.toWorld(this.hand.beside(move[1] as Target, 0, 0));
       touches.down(x, y);
@@ -237,7 +237,7 @@ class Monkey {
   /** Closes whatever is open and brings the whole picture back into view, as a player would. */
   private async clear(): Promise<void> {
     await this.closePopups();
-    for (const move of WAYS_OUT) if (this.isUndecided() && this.isPossible(move)) await this.make(move);
+    for (const move of WAYS_OUT) if (this.isPlaying() && this.isPossible(move)) await this.make(move);
     for (const viewport of this.run.level()?.all(PictureViewport) ?? []) if (viewport.pinch) viewport.zoom(-10);
   }
   private async pause(seconds: number): Promise<void> {
@@ -266,7 +266,7 @@ class Monkey {
     for (const { move } of order) {
       const [does, what] = move;
       const [, , ...where] = does === 'drag' && chance(0.4) ? oneOf(drags) : move;
-      for (let times = oneOf([0, 1, 1, 1, 2]); times > 0 && this.isUndecided(); times--) {
+      for (let times = oneOf([0, 1, 1, 1, 2]); times > 0 && this.isPlaying(); times--) {
         await this.make([does, what, ...where]);
         await this.pause(oneOf([0, 0, 0.3, 2]));
       }
@@ -277,7 +277,7 @@ class Monkey {
   /** Does what it likes, and goes on as long as that holds. */
   private async rage(seconds: number, holds = (): boolean => false): Promise<void> {
     this.mood = 'wild';
-    for (const end = this.time + seconds; this.isUndecided() && (this.time < end || holds()); ) await this.run.frame();
+    for (const end = this.time + seconds; this.isPlaying() && (this.time < end || holds()); ) await this.run.frame();
     this.mood = 'calm';
     this.letGo();
   }
@@ -287,16 +287,16 @@ class Monkey {
     const improvise = (): Promise<void> => this.improvise(40);
     const explore = (): Promise<void> => this.explore();
     for (const helps of [null, improvise, explore, () => this.resume(), improvise, explore]) {
-      if (!this.isUndecided()) return;
+      if (!this.isPlaying()) return;
       await helps?.();
       // What was done wrong may be paid for only at the end: then the level begins anew, and it plays all once more. And where
       // a level goes on in the middle there is no time to wait for what is over.
       for (const patience of [5, 5, 0.5]) {
         await this.clear();
-        if (this.isUndecided()) failed = await follow(this.run, this.id, { patience });
+        if (this.isPlaying()) failed = await follow(this.run, this.id, { patience });
       }
     }
-    if (!this.isUndecided() || open().length) return;
+    if (!this.isPlaying() || open().length) return;
     const complaint = ['its walkthrough does not win it any more; can a player?', ...new Set(failed)].join('\n      ');
     console.error(complaint + this.run.situation());
   }
@@ -305,21 +305,21 @@ class Monkey {
     const goals = new Set(this.moves.flatMap(([does, , ...way]) => (does === 'drag' ? way.slice(-1) : [])));
     const known = new Set<string>();
     const next = (): Node | undefined => inSight(game, this.hand.level).find((thing) => !known.has(pathOf(thing)));
-    for (let thing = next(); thing; thing = this.isUndecided() ? next() : undefined) {
+    for (let thing = next(); thing; thing = this.isPlaying() ? next() : undefined) {
       known.add(pathOf(thing));
       const tries: Move[] = [['tap', thing], ...[...goals].map((goal): Move => ['drag', thing, goal])];
       for (const move of tries) {
         await this.closePopups();
-        if (!this.isUndecided()) return;
+        if (!this.isPlaying()) return;
         if (this.isPossible(move) && (await this.make(move))) await this.pause(0.5);
       }
     }
   }
   /** Somewhere in its middle the walkthrough may go on from here: in a later round, at a later question. */
   private async resume(): Promise<void> {
-    for (let skip = 1; skip < this.moves.length && this.isUndecided(); skip++) {
+    for (let skip = 1; skip < this.moves.length && this.isPlaying(); skip++) {
       await this.clear();
-      if (this.isUndecided()) await follow(this.run, this.id, { patience: 0.5, skip });
+      if (this.isPlaying()) await follow(this.run, this.id, { patience: 0.5, skip });
     }
   }
 

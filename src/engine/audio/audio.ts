@@ -96,7 +96,7 @@ class SilentPlayback implements Playback {
 /** Plays nothing, but every sound lasts as long as it would, in game time. */
 export class SilentAudio extends Audio<Playback> {
   /** The paths of all sounds ever started, music included. */
-  readonly heard: string[] = [];
+  readonly log: string[] = [];
 
   /** The effects that would be heard now. */
   get playing(): readonly Playback[] {
@@ -104,7 +104,7 @@ export class SilentAudio extends Audio<Playback> {
   }
 
   protected begin(sound: Sound, options: PlayOptions): Playback {
-    this.heard.push(sound.path);
+    this.log.push(sound.path);
     return new SilentPlayback(sound, options);
   }
 }

@@ -529,20 +529,20 @@ export class Node extends Emitter<NodeEvents> {
 
   /** Brings `shown` up to date for the subtree, then tells the components: every load comes before any enable. */
   refreshShown(): void {
-    const told: Component[] = [];
-    this.spreadShown(told);
-    for (const c of told) c._load();
-    for (const c of told) c._refresh();
+    const changed: Component[] = [];
+    this.spreadShown(changed);
+    for (const c of changed) c._load();
+    for (const c of changed) c._refresh();
   }
-  private spreadShown(told: Component[]): void {
+  private spreadShown(changed: Component[]): void {
     const p = this.parent;
     if (p?.world) this.world = p.world;
     const shown = this._active && (p ? p.shown : this.world?.root === this);
     if (shown === this.shown) return;
     this.shown = shown;
     if (shown && this._runs.length) this.world?.actions.join(this);
-    told.push(...this.components);
-    for (const child of this.children) child.spreadShown(told);
+    changed.push(...this.components);
+    for (const child of this.children) child.spreadShown(changed);
   }
 
   /** The subtree is out of the tree, and so off, by now. */

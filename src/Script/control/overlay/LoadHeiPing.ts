@@ -1,7 +1,7 @@
 import { type Action, Component, call, fadeTo, game, hide, type Node, wait } from '#engine';
 import { GameEventName } from '../GameEventName.ts';
 import { lockScreen } from './LockScreen.ts';
-import { freeIfUnheld } from './ScreenHold.ts';
+import { unlockIfUnheld } from './ScreenHold.ts';
 
 /** Seconds of black after which the player is told that something is loading. A level that is at hand takes less. */
 const LONG = 1.5;
@@ -30,8 +30,8 @@ export class LoadHeiPing extends Component {
     if ((mode === 1 && black < 255) || mode === 2) this.scheduleOnce(this.showWaiting, LONG);
     if (mode === 1) change(255);
     if (mode === 2) change(0, lockScreen(true), fadeTo(0.5, 255));
-    if (mode === 3) change(0, call(freeIfUnheld), hide());
-    if (mode === 4) change(black, lockScreen(true), fadeTo(0.5, 0), wait(0.1), call(freeIfUnheld), hide());
+    if (mode === 3) change(0, call(unlockIfUnheld), hide());
+    if (mode === 4) change(black, lockScreen(true), fadeTo(0.5, 0), wait(0.1), call(unlockIfUnheld), hide());
   }
 
   private showWaiting(): void {

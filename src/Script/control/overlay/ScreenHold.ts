@@ -2,12 +2,12 @@ import { Component, game } from '#engine';
 import { GameEventName } from '../GameEventName.ts';
 
 /**
- * Keeps the player's fingers off the screen until it is destroyed, at the latest until its node is hidden. Whoever frees the
- * screen, as a popup that opens does, ends all holds.
+ * Locks the screen until it is destroyed, at the latest until its node is hidden. Whoever unlocks the screen, as a popup
+ * that opens does, ends all holds.
  */
 export class ScreenHold extends Component {
-  /** The screen is free when this ends, if it was the last. */
-  frees = true;
+  /** The screen is unlocked when this ends, if it was the last. */
+  unlocks = true;
 
   override onEnable(): void {
     game.events.on(GameEventName.LOCK_SCREEN, this.hear, this);
@@ -16,16 +16,16 @@ export class ScreenHold extends Component {
   override onDisable(): void {
     game.events.offOwner(this);
     this.destroy();
-    if (this.frees) freeIfUnheld();
+    if (this.unlocks) unlockIfUnheld();
   }
   private hear(locked: boolean): void {
     if (locked) return;
-    this.frees = false;
+    this.unlocks = false;
     this.destroy();
   }
 }
 
-/** The screen takes touches again, unless somebody holds it. */
-export function freeIfUnheld(): void {
+/** Unlocks the screen, unless somebody holds it. */
+export function unlockIfUnheld(): void {
   if (!game.world.root.all(ScreenHold).length) game.events.emit(GameEventName.LOCK_SCREEN, false);
 }

@@ -6,7 +6,7 @@ interface Reply {
   arrayBuffer(): Promise<ArrayBuffer>;
 }
 
-/** The way to the net. Whoever starts the game puts in its own, which gives up on what has stalled. */
+/** The way to the net. Whoever starts the game puts in its own, which has a timeout. */
 export const net = {
   fetch: (url: string): Promise<Reply> =>
     (globalThis as unknown as { fetch: (url: string) => Promise<Reply> }).fetch(url),

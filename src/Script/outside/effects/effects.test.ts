@@ -79,7 +79,7 @@ test('an effect goes with the end of its clip', () => {
   expect(node.isValid).toBe(false);
 });
 
-test.each([false, true])('a gleam frees the screen again (its node destroyed half-way: %s)', (destroyed) => {
+test.each([false, true])('a gleam unlocks the screen again (its node destroyed half-way: %s)', (destroyed) => {
   box('fanguang', 0, 0, 10, 10, node);
   node.add(ShanGuan).startSan();
   run(0.4);

@@ -23,7 +23,7 @@ export function openCloseUp(pages: Node, name: string, closed: () => void = () =
 }
 
 /** How a page of `growCloseUp` opens, and what closing it does. */
-export interface Growth {
+export interface CloseUpOptions {
   /** The overlay's child that grows, by its place or name. */
   page?: number | string;
   /** The scale that it grows to; its own without one. */
@@ -35,7 +35,7 @@ export interface Growth {
 }
 
 /** Shows an overlay at once, and a page in it grows from nothing. A tap anywhere on it hides both. Open already, it stays so. */
-export function growCloseUp(overlay: Node, { page = 1, to, seconds = 0.5, closed }: Growth = {}): void {
+export function growCloseUp(overlay: Node, { page = 1, to, seconds = 0.5, closed }: CloseUpOptions = {}): void {
   if (overlay.active) return;
   const grown = typeof page === 'string' ? overlay.child(page) : overlay.children[page];
   if (!grown) throw new Error(`"${overlay.name}" has no child ${page}`);

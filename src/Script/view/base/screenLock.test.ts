@@ -18,7 +18,7 @@ beforeEach(() => {
   [one, other] = [1, 2].map(() => game.world.root.addChild(new Node()).add(Owner)) as [Owner, Owner];
 });
 
-test('each lock counts for itself: the screen is free when the last has ended', () => {
+test('each lock counts for itself: the screen is unlocked when the last has ended', () => {
   lock(one, 1);
   lock(one, 3);
   lock(other);
@@ -41,7 +41,7 @@ test.each<[string, (owner: Owner) => void]>([
   expect(locked).toBe(false);
 });
 
-test('what ends a level keeps the screen until a popup or the shell frees it, and these free it for everybody', () => {
+test('what ends a level locks the screen until a popup or the shell unlocks it, and these unlock it for everybody', () => {
   lock(one, 1);
   lockUntilPopup(other);
   run(1.1);

@@ -13,9 +13,9 @@ export function lock({ node }: Component, seconds?: number): void {
 }
 /** Ends all that an owner has locked, unless it is to last until a popup. */
 export function unlock({ node }: Component): void {
-  for (const hold of node.components.filter((c) => c instanceof ScreenHold)) if (hold.frees) hold.destroy();
+  for (const hold of node.components.filter((c) => c instanceof ScreenHold)) if (hold.unlocks) hold.destroy();
 }
 /** Locks it for what comes next: only a popup, a page with buttons or the next level lets touches in again. */
-export const lockUntilPopup = ({ node }: Component): void => void node.add(ScreenHold, { frees: false });
-/** A page with buttons has come: the screen is free, whoever has locked it. */
+export const lockUntilPopup = ({ node }: Component): void => void node.add(ScreenHold, { unlocks: false });
+/** A page with buttons has come: the screen is unlocked, whoever has locked it. */
 export const unlockScreen = (): void => void game.events.emit(GameEventName.LOCK_SCREEN, false);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { game } from '#engine';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { Level_12, Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12, Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 import { stage } from '#test/kinds/finds.ts';
 import { FRAME, run, swipe } from '#test/playing.ts';
 
@@ -45,8 +45,8 @@ test('each step of two fingers changes the scale by 0.05, within its bounds', ()
 test.each([
   [FindPicture, 0],
   [Level_12, 40],
-])('after a pinch in %o the finger that stays moves the picture by %i', (form, moved) => {
-  const { level, picture } = stage(form);
+])('after a pinch in %o the finger that stays moves the picture by %i', (type, moved) => {
+  const { level, picture } = stage(type);
   level.viewport.zoom(1);
   pinch(100, 100);
   const { touches } = game.world;
@@ -90,8 +90,8 @@ test('a picture that is too small for the least scale is still seen to fill its 
 });
 
 test('how the picture begins on a phone, on a tablet, and after the window was made smaller', () => {
-  const scales = [FindPicture, Level_215].map((form) => {
-    const { level, picture } = stage(form);
+  const scales = [FindPicture, Level_215].map((type) => {
+    const { level, picture } = stage(type);
     level.showMask.setSize(700, 350);
     game.world.resize(750, 1400);
     const phone = picture.scale;

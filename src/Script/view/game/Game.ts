@@ -14,7 +14,7 @@ import {
 import { GameEventName } from '#script/control/GameEventName.ts';
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
-import { freeIfUnheld } from '#script/control/overlay/ScreenHold.ts';
+import { unlockIfUnheld } from '#script/control/overlay/ScreenHold.ts';
 import { PopupMag } from '#script/control/PopupMag.ts';
 import { GamePlatform } from '#script/control/platform/GamePlatform.ts';
 import { TTAPI } from '#script/control/platform/tt/TTAPI.ts';
@@ -127,7 +127,7 @@ export class Game extends Component {
     this.opening = this.timeline([
       [0.1, () => game.events.emit(GameEventName.load_Screen, 4)],
       [0.5, () => MySoundMag.instance.playSound('sound/任务牌', GameResourcesPath.game)],
-      [1, freeIfUnheld],
+      [1, unlockIfUnheld],
     ]);
     if (row.id <= 2) this.scheduleOnce(this.showHua, TEASERS[0].after);
   }

@@ -77,8 +77,8 @@ export class PageItem extends Component {
   private place(tile: Node, i: number): void {
     const { width, height } = this.node;
     const k = i % this.itemshuliang;
-    const free = safeAreaInsets(this.world.root);
-    const [head, foot] = [HEAD + free.top, FOOT + free.bottom];
+    const insets = safeAreaInsets(this.world.root);
+    const [head, foot] = [HEAD + insets.top, FOOT + insets.bottom];
     const row = clamp((height - head - foot) / 3, ROW, ROW * 1.2);
     tile.scale = clamp(row / ROW, 1, 1.08);
     tile.angle = ASKEW[k] ?? 0;

@@ -7,7 +7,7 @@ export class PictureDebt extends DebtLevel {
   override keepsFinds = true;
   override isPunishTime = true;
   override layout: LayoutOptions = {};
-  override propRests = 0.5;
+  override propCooldown = 0.5;
 
   /** What the glass shows can be tapped beside it, too. */
   override start(): void {

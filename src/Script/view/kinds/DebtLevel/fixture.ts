@@ -25,14 +25,14 @@ export function fixtures(level: DebtLevel, all: Readonly<Record<string, Defect>>
 function fixture(level: DebtLevel, name: string, defect: Defect): void {
   const { sound, fades, covered, outside } = defect;
   const fitting = level.part(name);
-  const [sight, second] = fitting.children as [Node, Node];
+  const [first, second] = fitting.children as [Node, Node];
   const state = outside ? level.part(outside) : second;
   const expose = (): void => {
     if (sound) level.PlaySound(sound);
     second.active = false;
     state.active = !covered;
     if (fades) fadeIn(state, FADE);
-    if (fades === 'across') fadeOut(sight, FADE);
+    if (fades === 'across') fadeOut(first, FADE);
     defect.do?.(fitting);
   };
   const confirm = (): void => {

@@ -26,7 +26,7 @@ export interface Strike {
   flies?: number;
   spent?: boolean;
   /** It takes no touches for so long, if that is longer than the strike. */
-  rests?: number;
+  cooldown?: number;
   /** People can be hit as often as one likes. */
   again?: boolean;
 }
@@ -44,8 +44,8 @@ export function hammer(level: DebtLevel, name: string, strikes: Readonly<Record<
     strike.do?.();
   };
   const begin = (target: Node, strike: Strike): void => {
-    const { sound, ends, steps = [], flies = 0, rests = 0 } = strike;
-    prop.pause(Math.max(rests, ends + flies));
+    const { sound, ends, steps = [], flies = 0, cooldown = 0 } = strike;
+    prop.pause(Math.max(cooldown, ends + flies));
     swing(tool, target, strike);
     if (sound) level.PlaySound(sound);
     strike.begins?.();

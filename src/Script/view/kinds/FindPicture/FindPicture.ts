@@ -12,7 +12,7 @@ import {
 import { GameUtil } from '#script/control/GameUtil.ts';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { GameResourcesPath } from '#script/data/GameResourcesPath.ts';
-import { type Growth, growCloseUp } from '#script/view/base/closeUp.ts';
+import { type CloseUpOptions, growCloseUp } from '#script/view/base/closeUp.ts';
 import { hudOf } from '#script/view/base/Hud.ts';
 import { startle } from '#script/view/base/moves.ts';
 import { AnswerBar, type IconFlight } from './AnswerBar.ts';
@@ -148,8 +148,8 @@ export class FindPicture extends PictureLevel {
     return true;
   }
   /** Opens one of the level's `growingPages`. The tap that closes it finds the answer. */
-  study(answer: Node, page: string, growth: Omit<Growth, 'closed'> = {}): void {
-    growCloseUp(this.node.child(page), { ...growth, closed: () => this.OnAnswer(answer) });
+  study(answer: Node, page: string, options: Omit<CloseUpOptions, 'closed'> = {}): void {
+    growCloseUp(this.node.child(page), { ...options, closed: () => this.OnAnswer(answer) });
   }
   /** Fills the next slot; its icon comes from that point of the screen. `notes` are texts for further labels of the slot. */
   ShowAnswer(name: string, from: Vec2, notes: Record<string, string> = {}): void {

@@ -9,12 +9,12 @@ const TAP_TRAVEL = 15;
 const RIM = 60;
 
 /** The kinds of glass. A `Lens` is `wide` unless its prefab gives it another. */
-export const lensForms = {
+export const lensKinds = {
   wide: { size: 126, reveals: 'touched', scrolls: true },
   narrow: { size: 90, reveals: 'centred', scrolls: true },
   plain: { size: 90, reveals: 'untouched', scrolls: false },
 } as const;
-export type LensForm = keyof typeof lensForms;
+export type LensKind = keyof typeof lensKinds;
 
 /**
  * A magnifying glass over a picture. The node's children are where it can be held. Under it shows a second picture, in line
@@ -44,8 +44,8 @@ export class Lens extends Component {
   private currMousePoint: Vec2 | null = null;
 
   override onLoad(): void {
-    for (const grip of this.node.children) {
-      const relay = grip.add(ChildMoveEvent);
+    for (const handle of this.node.children) {
+      const relay = handle.add(ChildMoveEvent);
       relay.StartSet(this.onfdjTouchStart.bind(this), this.onfdjTouchMove.bind(this), this.onfdjTouchUp.bind(this));
     }
   }

@@ -24,7 +24,7 @@ export abstract class PictureLevel extends LevelGameBase {
   view: ViewportOptions & { maxImageScale?: never } = { fit: 'width' };
   /** Seconds in which a carried prop that was of no use flies home, and in which it takes no touches. */
   fliesHome = 0.25;
-  propRests = 0;
+  propCooldown = 0;
 
   /** The uuids of what taps on the picture pass over: found answers, props, buttons. */
   clickNodeArray: string[] = [];
@@ -147,8 +147,8 @@ export abstract class PictureLevel extends LevelGameBase {
   }
   /** A prop that follows the finger over everything else, and flies home when it is let go where it is of no use. */
   carry(name: string, rule: PropRule): Prop {
-    const { fliesHome: back, propRests } = this;
-    return this.prop(name, { drag: true, lifts: true, back, rests: rule.back === true ? 0 : propRests, ...rule });
+    const { fliesHome: back, propCooldown } = this;
+    return this.prop(name, { drag: true, lifts: true, back, cooldown: rule.back === true ? 0 : propCooldown, ...rule });
   }
   /** Makes a child of the picture follow the finger; `onChildTouchUp` can judge where it is let go. */
   StartAddNodeEvent(name: string): void {

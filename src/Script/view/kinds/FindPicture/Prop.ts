@@ -13,7 +13,7 @@ export interface PropRule {
   /** Picked up, it jumps under the finger. */
   snaps?: boolean;
   /** A finger comes down on it. */
-  held?(): void;
+  pressed?(): void;
   /** The finger moves: so far in the picture's own units, and as `finger` tells on the screen. */
   moved?(dx: number, dy: number, finger: Touch): void;
   /** Let go where it was touched. False: that was of no use. */
@@ -27,7 +27,7 @@ export interface PropRule {
   /** A missed one goes back to where it was picked up: at once, or within so many seconds. */
   back?: boolean | number;
   /** A missed one takes no touches for so many seconds. */
-  rests?: number;
+  cooldown?: number;
 }
 export interface Drop {
   on: Node;
@@ -93,7 +93,7 @@ export class Prop {
     view.loosen = () => this.putDown();
     thing.take(touch, rule.drag ?? false);
     if (rule.snaps) node.setWorldPosition(touch);
-    rule.held?.();
+    rule.pressed?.();
   }
   private release(): void {
     if (this.thing.touch) this.view.letGo();
@@ -122,8 +122,8 @@ export class Prop {
     if (!this.thing.touch) return;
     this.release();
     if (this.isTaken(touch)) return;
-    const { missed, moved, drag, back, rests } = this.rule;
-    if (rests) this.pause(rests);
+    const { missed, moved, drag, back, cooldown } = this.rule;
+    if (cooldown) this.pause(cooldown);
     if (missed) missed();
     else this.wish();
     if (back) this.goHome(back === true ? 0 : back);

@@ -1,17 +1,17 @@
 import { expect, test } from 'vitest';
 import { game, type Node } from '#engine';
 import { FindPicture, TapArea } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { Level_12, Level_52, Level_194, Level_215, RingedFind } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12, Level_52, Level_194, Level_215, RingedFind } from '#script/view/kinds/FindPicture/variants.ts';
 import { stage } from '#test/kinds/finds.ts';
 import { beside, finger, run } from '#test/playing.ts';
 
-const forms = [FindPicture, Level_12, Level_52, Level_215, Level_194];
+const variants = [FindPicture, Level_12, Level_52, Level_215, Level_194];
 const animals = { 猫: [0, 0, 100], 狗: [300, 0, 100] } as const;
 /** A place of the screen with nothing but bare picture. */
 const nothing = { x: 375, y: 900 };
 
-test.each(forms)('%o: taps find the answers, the last one wins two seconds later', (form) => {
-  const { level, picture, events, locks } = stage(form, { answers: animals, answerCount: 2 });
+test.each(variants)('%o: taps find the answers, the last one wins two seconds later', (variant) => {
+  const { level, picture, events, locks } = stage(variant, { answers: animals, answerCount: 2 });
   finger(picture.child('猫'));
   expect([level.answerNum, picture.child('猫/Circle').active]).toEqual([1, true]);
   finger(picture.child('猫'));
@@ -23,8 +23,8 @@ test.each(forms)('%o: taps find the answers, the last one wins two seconds later
   expect(events).toEqual(['open gamesucess']);
 });
 
-test.each(forms)('%o: a tap beside the picture is none', (form) => {
-  const { level, picture } = stage(form, { answers: animals });
+test.each(variants)('%o: a tap beside the picture is none', (variant) => {
+  const { level, picture } = stage(variant, { answers: animals });
   level.gameStartFlag = true;
   const seconds = level.timeDie;
   level.viewport.zoom(1);
@@ -156,9 +156,9 @@ test('twins are ringed together and count once', () => {
   expect([level.answerNum, picture.children.map((shoe) => shoe.child('Circle').active)]).toEqual([1, [true, true]]);
 });
 
-test('what tells the forms apart', () => {
-  const seen = forms.map((form) => {
-    const { level, picture } = stage(form, { answers: { 下: [0, 0, 200], 上: [20, 0, 200] } });
+test('what tells the variants apart', () => {
+  const seen = variants.map((variant) => {
+    const { level, picture } = stage(variant, { answers: { 下: [0, 0, 200], 上: [20, 0, 200] } });
     const seconds = level.timeDie;
     finger({ x: 375, y: 667 });
     const first = picture.children.findIndex((answer) => answer.child('Circle').active);
@@ -166,7 +166,7 @@ test('what tells the forms apart', () => {
     const icon = level.answerFather?.children[0]?.child('iconSprite') as Node;
     const away = Math.round((icon.toWorld().y - (icon.parent as Node).toWorld().y) / 100);
     run(1.1);
-    return [form.name, seconds, level.time?.text, first, away];
+    return [variant.name, seconds, level.time?.text, first, away];
   });
   expect(seen).toEqual([
     ['FindPicture', 999, '时间:998s', 1, 2],

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { game, type Label, Layout, Node, Widget } from '#engine';
 import { FindPicture } from '#script/view/kinds/FindPicture/FindPicture.ts';
-import { Level_12, Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12, Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 import { stage } from '#test/kinds/finds.ts';
 import { play, run } from '#test/playing.ts';
 
@@ -10,8 +10,8 @@ test.each([
   [FindPicture, 8, { side: 0, bottom: 380, gapX: 0, left: 40 }],
   [Level_12, 10, { side: 40, bottom: 400, gapX: 40, left: 0 }],
   [Level_194, 10, { side: 0, bottom: 400, gapX: 40, left: 0 }],
-])('%o with %i answers makes room for its picture', (form, answerCount, { side, bottom, gapX, left }) => {
-  class Aligned extends form {
+])('%o with %i answers makes room for its picture', (type, answerCount, { side, bottom, gapX, left }) => {
+  class Aligned extends type {
     override start(): void {
       super.start();
       for (const node of [this.showMask, this.time?.node]) node?.add(Widget);

@@ -24,11 +24,11 @@ import { SafeWidget } from '#script/control/widgets/parts/SafeWidget.ts';
 import { countdown, countdownRefs, levelRoot } from '#script/view/base/prefab.ts';
 import { StopPropagation } from '#script/view/base/StopPropagation.ts';
 import { type FindPicture, TapArea } from './FindPicture.ts';
-import type { Level_215 } from './forms.ts';
 import { measures } from './layout.ts';
 import { MoreBelow } from './MoreBelow.ts';
 import { PhotoWidget } from './PhotoWidget.ts';
 import { pageCorner } from './parts/corner/prefab.ts';
+import type { Level_215 } from './variants.ts';
 
 /** For an answer that cannot keep still: `answer('猫', cat, 0, 0, 200, alive({ turn: 5 }))`. */
 export const alive = (moves: Values<Wobble> = {}): NodeOptions => ({ components: [use(Wobble, moves)] });

@@ -29,7 +29,7 @@ export function pull(level: PictureLevel, name: string, { way, shows, done }: Pu
   };
   const beckon = timed(BECKON.seconds, () => (k) => pullTo(k === 1 ? 0 : BECKON.far * Math.sin(Math.PI * k)));
   const prop = level.prop(node, {
-    held: () => {
+    pressed: () => {
       node.stop();
       pullTo(0);
     },

@@ -36,13 +36,13 @@ export interface Rule {
   do(): void;
 }
 /** How a thing is in the hand. */
-export interface Handling {
+export interface UseOptions {
   /** It looks like this part, which may be hidden. What looks like a part of its own stays in its place meanwhile. */
   look?: Part;
   /** It can be used while a skit plays, and holds none up. */
   always?: boolean;
   /** Asked at each touch: can it be taken? */
-  may?(): boolean;
+  when?(): boolean;
   taken?(copy: Node): void;
   /** It has flown back. */
   returned?(): void;
@@ -56,7 +56,7 @@ interface Held {
   copy: Node;
   from: Node;
   rules: readonly Rule[];
-  how: Handling;
+  how: UseOptions;
   touch: Touch | null;
 }
 
@@ -100,9 +100,9 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
   // ---- Things and what they are good for
 
   /** A thing can be taken and used. One of the strip stays there meanwhile, one of the scene does not. */
-  protected use(part: Part, rules: readonly Rule[], handling: Handling = {}): void {
+  protected use(part: Part, rules: readonly Rule[], options: UseOptions = {}): void {
     const thing = (typeof part === 'string' && this.props.find(part)) || this.part(part);
-    const how = thing.parent === this.props ? { look: thing.child('图'), ...handling } : handling;
+    const how = thing.parent === this.props ? { look: thing.child('图'), ...options } : options;
     const take = (e: TouchEvent): void => {
       const { touch } = e;
       const from = cameFrom(touch);
@@ -110,7 +110,7 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
       this.early = this.held || this.waits(how) || thing.opacity === 0 ? touch : null;
       if (this.early) return;
       e.stopPropagation(); // strip and scene stay where they are
-      if (how.may?.() === false || !this.viewOf(thing).hold(touch)) return;
+      if (how.when?.() === false || !this.viewOf(thing).hold(touch)) return;
       const copy = this.copyOf(thing, how);
       this.held = { copy, from: thing, rules, how, touch };
       how.taken?.(copy);
@@ -138,10 +138,10 @@ export abstract class PropDragScene<Line extends string = string> extends StoryS
     return !this.parts(parts).some((part) => part.active);
   }
 
-  private waits({ always }: Handling): boolean {
+  private waits({ always }: UseOptions): boolean {
     return always ? this.hasEnded : this.busy;
   }
-  private copyOf(thing: Node, { look = thing }: Handling): Node {
+  private copyOf(thing: Node, { look = thing }: UseOptions): Node {
     showNow(thing);
     const model = this.part(look);
     const copy = (model.parent as Node).addChild(model.clone());

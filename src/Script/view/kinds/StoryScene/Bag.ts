@@ -21,7 +21,7 @@ export const bags = {
 } as const satisfies Record<string, BagOptions>;
 
 /** How one thing is picked up, where that is not as usual. */
-export interface Pick {
+export interface PickUpOptions {
   /** Its name in the bag, if not its own. */
   as?: string;
   /** The place in the picture to which it flies, if not its place in the bag. */
@@ -67,7 +67,10 @@ export class Bag {
   }
 
   /** A thing of the scene flies into the bag. */
-  pickUp(part: Part, { as, to, sound = '成功', locks = true, swells = true, after = 0, done }: Pick = {}): void {
+  pickUp(
+    part: Part,
+    { as, to, sound = '成功', locks = true, swells = true, after = 0, done }: PickUpOptions = {},
+  ): void {
     const { story } = this;
     const thing = story.part(part);
     if (locks) story.locked = true;

@@ -19,8 +19,8 @@ export interface Handling {
   follows?(): boolean;
   /** While it is held it is so many times as large. */
   grows?: number;
-  /** It is taken. */
-  picked?(finger: Vec2): void;
+  /** A finger comes down on it. */
+  pressed?(finger: Vec2): void;
   /** The finger moves. */
   moved?(finger: Vec2): void;
   /** It is let go. False: nothing has taken it, so it flies home and is out of reach meanwhile. */
@@ -43,7 +43,7 @@ class Thing extends Carried {
   }
   override take(finger: Touch): void {
     super.take(finger, this.handling.follows?.() ?? false);
-    this.handling.picked?.(finger);
+    this.handling.pressed?.(finger);
   }
   override move(): void {
     super.move();

@@ -20,7 +20,7 @@ export type Place =
       /** It flies home afterwards and can be used again. */
       again?: boolean;
       /** It can be used again after so many seconds, wherever `do` has left it. */
-      busy?: number;
+      cooldown?: number;
     };
 
 /** By their names, in the order in which they are tried. */
@@ -116,7 +116,7 @@ export abstract class RoomLevel extends LevelGameBase {
     for (const [on, place] of Object.entries(places)) {
       const rule: Extract<Place, { do: unknown }> = typeof place === 'function' ? { do: place } : place;
       if (!this.isOn(finger, on) || rule.when?.() === false) continue;
-      if (!rule.again) this.lock(name, rule.busy);
+      if (!rule.again) this.lock(name, rule.cooldown);
       rule.do(this.part(name));
       return !rule.again;
     }

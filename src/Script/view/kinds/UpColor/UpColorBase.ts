@@ -12,9 +12,9 @@ export interface CharacterRule {
    * The points that take it, with the condition if it is another than that they have none like it yet. Of several in reach the
    * last takes it.
    */
-  to: readonly (string | readonly [point: string, when: () => boolean])[];
+  on: readonly (string | readonly [point: string, when: () => boolean])[];
   /** How near it must be dropped; 100 if nothing is said. It may depend on which of those points are still open. */
-  reach?: number | ((open: readonly string[]) => number);
+  within?: number | ((open: readonly string[]) => number);
   /** Where it lies from the point, and from those where it lies otherwise. */
   shift?: Shift;
   shiftOn?: Readonly<Record<string, Shift>>;
@@ -119,15 +119,15 @@ export abstract class UpColorBase extends LevelGameBase {
 
   /** The last of the points that are open to a character and have it in their reach, or in that of one that serves as well. */
   private pointFor(character: Node): Node | null {
-    const { to = [], reach = REACH } = this.rules[character.name] ?? {};
-    const open = to.flatMap((rule) => {
+    const { on = [], within = REACH } = this.rules[character.name] ?? {};
+    const open = on.flatMap((rule) => {
       const [point, when] = typeof rule === 'string' ? [rule, () => !this.holds(rule, character.name)] : rule;
       return when() ? [point] : [];
     });
     const mainOf = (name: string): string => this.stands[name] ?? name;
     const all = Object.keys(this.clickNodeData);
     const names = open.flatMap((point) => all.filter((name) => mainOf(name) === point));
-    const near = this.GetMinDistance(character.toWorld(), names, typeof reach === 'function' ? reach(open) : reach);
+    const near = this.GetMinDistance(character.toWorld(), names, typeof within === 'function' ? within(open) : within);
     return near && this.pointFather.child(mainOf(near.name));
   }
   /** Of the points with these names the last, not the nearest, that is nearer to a place of the screen than the limit. */

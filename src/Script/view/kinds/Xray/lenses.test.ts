@@ -130,14 +130,14 @@ describe('the lens on the scene', () => {
 describe.each([
   ['mirror', 138, 0.6],
   ['magnifier', 120, 0.2],
-] as const)('the %s from the bag', (form, size, closes) => {
+] as const)('the %s from the bag', (kind, size, closes) => {
   test('opens where it is dropped, takes taps, follows the pad, closes and opens anew', async () => {
     const scene = [node('鬼', { at: [200, 100] }, [masked('mask', [pic('骨', square, 0, 0)])]), padLens(size)];
     const { level } = await playPrefab<Tomb>(storyLevel(Tomb, { scene }));
     const ghost = level.part('鬼');
     const log: string[] = [];
     const lens = new PadLens(level, level.part('maskAlert'), {
-      ...padLenses[form],
+      ...padLenses[kind],
       size,
       maskArr: masksIn([ghost]),
       tapped: () => log.push('tap'),

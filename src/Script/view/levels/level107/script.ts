@@ -1,6 +1,6 @@
 import { fadeTo, sequence, wait } from '#engine';
 import { soundVerdict } from '#script/view/base/verdict.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The blessings that are not on the door yet. */
 export const BLESSINGS = ['福1', '福2', '福4', '福5'] as const;

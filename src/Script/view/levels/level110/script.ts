@@ -1,4 +1,4 @@
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A tomb that nobody has entered for two thousand years is opened on television. Somebody lives in it. */
 export class Level_110 extends Level_12 {

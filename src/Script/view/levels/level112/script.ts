@@ -1,5 +1,5 @@
 import { call, moveTo, sequence } from '#engine';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 export const WAKE = '小白小白，起床写诗啦！';
 /** Where the chat waits below the window. */

@@ -1,5 +1,5 @@
 import { shakeHead } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** Where the comic is out of the bag. */
 const OUT = 180;

@@ -1,5 +1,5 @@
 import { fadeTo, type Node } from '#engine';
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The fairies take every word of their computer class literally. Behind the curtain the machine starts up. */
 export class Level_116 extends Level_12 {

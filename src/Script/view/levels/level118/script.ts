@@ -1,5 +1,5 @@
 import { Wobble } from '#script/control/widgets/motion/Wobble.ts';
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A childhood of the nineties lies about on a school desk of today, and plays in the yard beyond it. */
 export class Level_118 extends Level_12 {

@@ -1,4 +1,4 @@
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** On nine screens everybody keeps to the letter of the rules. So does the guard, asleep under his cap. */
 export class Level_119 extends Level_12 {

@@ -1,1 +1,1 @@
-export { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+export { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';

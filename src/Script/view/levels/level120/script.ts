@@ -1,5 +1,5 @@
 import { fadeIn } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** Heroes work the harbour's night shift. The lighthouse calls one more, at the second tap. */
 export class Level_120 extends Level_215 {

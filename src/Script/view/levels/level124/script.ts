@@ -1,5 +1,5 @@
 import { moveTo } from '#engine';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A costume drama full of gaffes. The third slap knocks the braces out of the envoy's mouth. */
 export class Level_124 extends Level_215 {

@@ -1,4 +1,4 @@
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 import { ZhiBoJian } from './ZhiBoJian.ts';
 
 export { ZhiBoJian };

@@ -1,7 +1,7 @@
 import { moveTo, type Node, scaleTo, together } from '#engine';
 import { fadeOut } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 import { pagesOf } from '#script/view/kinds/FindPicture/parts/pages/pagesOf.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 const FIREWORKS = ['烟花1', '烟花2', '烟花3'];
 /** "Awe!" shout the runners, and stamp their staffs so many times. */

@@ -1,7 +1,7 @@
 import { distance, type Node } from '#engine';
 import { beat } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 import type { PropRule } from '#script/view/kinds/FindPicture/Prop.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** Where the hawthorns sit on the skewer. */
 const SKEWER = [
@@ -101,7 +101,7 @@ export class Level_137 extends Level_215 {
       drag: true,
       lifts: true,
       back: true,
-      held: () => hold(true),
+      pressed: () => hold(true),
       tap: () => {
         this.OnAnswer(this.part(answer));
         hold(false);

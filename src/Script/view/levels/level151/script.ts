@@ -1,5 +1,5 @@
 import { showOnly, startle } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 const KNOCKS = 3;
 /** Pushed farther than this on the screen, the brick is gone. */
@@ -24,7 +24,7 @@ export class Level_151 extends Level_215 {
       showOnly(brick, 1);
     };
     this.prop(brick, {
-      held: () => (pushed = 0),
+      pressed: () => (pushed = 0),
       moved: (dx, _, finger) => {
         if (knocks < KNOCKS) return;
         pushed += Math.abs(finger.dx);

@@ -1,6 +1,6 @@
 import { distance, type Node } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The locker senses the card so far away. */
 const SENSES = 100;
@@ -20,7 +20,7 @@ export class Level_153 extends Level_215 {
     const prop = this.prop(card, {
       drag: true,
       back: true,
-      held: () => (signal.active = true),
+      pressed: () => (signal.active = true),
       moved: () => {
         if (!locked || distance(card, door) >= SENSES) return;
         locked = false;

@@ -1,4 +1,4 @@
-import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_52 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The feast at Hongmen, from the seat of the guest who is not meant to leave. One sleeve is far too long. */
 export class Level_156 extends Level_52 {

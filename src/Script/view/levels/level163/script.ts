@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { Speech } from '#script/view/base/Speech.ts';
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** How many seconds the coin ride sings. */
 export const DITTY = 4;

@@ -1,6 +1,6 @@
 import { moveTo } from '#engine';
 import { pulses } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A flea market whose wares spell words. One word is in two pieces: a U, and a plate. */
 export class Level_168 extends Level_215 {

@@ -1,7 +1,7 @@
 import { moveBy, type Node } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** Rent day in a haunted house. Four ghosts stay out of sight until somebody turns, pulls, knocks or looks. */
 export class Level_170 extends Level_215 {

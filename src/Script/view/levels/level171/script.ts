@@ -33,22 +33,22 @@ export class Level_171 extends UpColorBase {
 
   override readonly rules: Record<string, CharacterRule> = {
     花: {
-      to: [this.holding('花灯1', 2), this.holding('花灯2', 2), '天空'],
-      reach: (open) => (open.includes('天空') ? 200 : 100),
+      on: [this.holding('花灯1', 2), this.holding('花灯2', 2), '天空'],
+      within: (open) => (open.includes('天空') ? 200 : 100),
     },
-    谜: { to: [this.holding('花灯1', 3), this.holding('花灯2', 3)] },
-    舞: { to: ['舞狮1', '舞狮2'] },
+    谜: { on: [this.holding('花灯1', 3), this.holding('花灯2', 3)] },
+    舞: { on: ['舞狮1', '舞狮2'] },
     火: {
-      to: [...LANTERNS, this.holding('汤圆', 1), '孔明灯', this.holding('孔明灯', 2)],
+      on: [...LANTERNS, this.holding('汤圆', 1), '孔明灯', this.holding('孔明灯', 2)],
       shift: [-25, -55],
       shiftOn: { 汤圆: [50, -65] },
     },
-    丁: { to: [...LANTERNS, '孔明灯'], shift: [25, -60] },
-    宵: { to: [['汤圆', () => !this.pot('锅盖').active]], reach: 250, shift: [35, 100] },
-    团: { to: [this.holding('花灯1', 4)], shift: [0, -55] },
-    圆: { to: [this.holding('花灯2', 4)], shift: [0, -55] },
-    哥: { to: ['唱歌'], shift: [-30, 0] },
-    欠: { to: ['唱歌'], shift: [30, 0] },
+    丁: { on: [...LANTERNS, '孔明灯'], shift: [25, -60] },
+    宵: { on: [['汤圆', () => !this.pot('锅盖').active]], within: 250, shift: [35, 100] },
+    团: { on: [this.holding('花灯1', 4)], shift: [0, -55] },
+    圆: { on: [this.holding('花灯2', 4)], shift: [0, -55] },
+    哥: { on: ['唱歌'], shift: [-30, 0] },
+    欠: { on: ['唱歌'], shift: [30, 0] },
   };
 
   override readonly reactions: Record<string, (count: number) => void> = {

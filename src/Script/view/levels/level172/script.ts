@@ -1,4 +1,4 @@
-import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_52 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The security check. One stowaway sits in a pocket, and cannot be reached until that is opened. */
 export class Level_172 extends Level_52 {

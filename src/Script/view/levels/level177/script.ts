@@ -1,6 +1,6 @@
 import { clamp } from '#engine';
 import { beckon } from '#script/view/base/moves.ts';
-import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_52 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** So far a push takes the pillow to the left, and down. */
 const [FAR, DOWN] = [200, 75];

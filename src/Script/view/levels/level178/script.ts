@@ -1,4 +1,4 @@
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 const DRAWERS = [['抽屉1'], ['抽屉2', '翻盖手机'], ['抽屉3', 'Δ体']] as const;
 

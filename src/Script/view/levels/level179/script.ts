@@ -1,6 +1,6 @@
 import { call, Label, moveTo, type Node, wait } from '#engine';
 import { soundVerdict } from '#script/view/base/verdict.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The badge's place among the things of the picture. */
 const [AT_REST, IN_HAND] = [7, 17];
@@ -23,7 +23,7 @@ export class Level_179 extends Level_215 {
     this.prop(badge, {
       drag: true,
       back: true,
-      held: () => void (badge.siblingIndex = IN_HAND),
+      pressed: () => void (badge.siblingIndex = IN_HAND),
       drop: { on: reader, within: 100, onScreen: true, do: () => this.clockIn(badge) },
       missed: () => void (badge.siblingIndex = AT_REST),
     });

@@ -12,7 +12,7 @@ import {
   wait,
 } from '#engine';
 import { fadeIn } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The rocket's way across the sky: its angle, and where it gets in how many seconds. */
 const ZIGZAG = [
@@ -33,7 +33,7 @@ export class Level_180 extends Level_215 {
     this.prop(rocket, {
       drag: true,
       back: true,
-      held: () => void (body.active = true),
+      pressed: () => void (body.active = true),
       drop: { on: bottle, within: 100, do: () => this.launch(rocket, bottle) },
       missed: () => void (body.active = false),
     });

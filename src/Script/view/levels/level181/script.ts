@@ -1,6 +1,6 @@
 import { moveBy, type Node } from '#engine';
 import { fadeIn, fadeOut, showOnly } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The bridesmaids have locked the bride's shoe away. For a milk tea they give up the key. */
 export class Level_181 extends Level_215 {
@@ -42,7 +42,7 @@ export class Level_181 extends Level_215 {
     this.part('奶茶').once('found', () => void (tea.active = true));
     this.prop(tea, {
       drag: true,
-      held: () => {
+      pressed: () => {
         tea.child('洒').active = true;
         this.part('奶茶').opacity = 0;
       },

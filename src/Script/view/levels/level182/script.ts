@@ -16,7 +16,7 @@ import { MySoundMag } from '#script/control/MySoundMag.ts';
 import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_52 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A night in a guest house that promises perfect quiet. Each scare comes again and again until its source is found. */
 export class Level_182 extends Level_52 {

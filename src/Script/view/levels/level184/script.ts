@@ -1,6 +1,6 @@
 import { call, forever, moveTo, sequence, wait } from '#engine';
 import { beckon, showOnly } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 export const CATCHPHRASE = '好图，归我了';
 
@@ -52,7 +52,7 @@ export class Level_184 extends Level_215 {
       this.cutDownTime = FREE;
     };
     const prop = this.prop(thief, {
-      held: () => {
+      pressed: () => {
         if (!owl.active) return;
         this.cutDownTime = 0;
         console.log('按住飞贼');
@@ -104,7 +104,7 @@ export class Level_184 extends Level_215 {
     };
     this.prop(staff, {
       drag: true,
-      held: shine(true),
+      pressed: shine(true),
       drop: { on: hand, within: 80, onScreen: true, do: cast },
       missed: shine(false),
       back: true,

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The robe opens at a swipe of 50, and not only beyond it. */
 const NEARLY_50 = 50 - 1e-6;

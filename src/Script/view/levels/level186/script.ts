@@ -2,7 +2,7 @@ import { call, distance, hide, type Node, scaleTo, to, turnTo } from '#engine';
 import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
 import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { lock } from '#script/view/base/screenLock.ts';
-import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_52 } from '#script/view/kinds/FindPicture/variants.ts';
 import { CABINET, PADLOCK } from './data.ts';
 
 /** What lies behind each door of the two cabinets. */
@@ -116,7 +116,7 @@ export class Level_186 extends Level_52 {
     };
     const prop = this.prop(pipe, {
       drag: true,
-      held: () => void (ring.scale = 0),
+      pressed: () => void (ring.scale = 0),
       tap: () => {
         putBack();
         this.OnAnswer(pipe);

@@ -1,6 +1,6 @@
 import { distance, fadeTo } from '#engine';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 export const BOAST = '我特意留了点原味';
 

@@ -1,5 +1,5 @@
 import { fadeOut } from '#script/view/base/moves.ts';
-import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_52 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A zoo that has saved on the animals. The tiger comes off when one swipes it. */
 export class Level_188 extends Level_52 {

@@ -1,4 +1,4 @@
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A world's fair that was built on the cheap. The invitation opens when it is found, until it is tapped. */
 export class Level_189 extends Level_12 {

@@ -1,5 +1,5 @@
 import { showOnly } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A wedding procession comes out of the fog. The money in its red envelope is for the dead. */
 export class Level_190 extends Level_215 {

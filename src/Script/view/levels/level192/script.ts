@@ -1,5 +1,5 @@
 import { to } from '#engine';
-import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_52 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The last bus, whose mirror knows better. Somebody has left his burial shoes with the lost property. */
 export class Level_192 extends Level_52 {

@@ -1,4 +1,4 @@
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A library where all pretend to read. What the philosopher really studies is in his pocket. */
 export class Level_193 extends Level_215 {

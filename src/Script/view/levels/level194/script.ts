@@ -1,7 +1,7 @@
 import { distance, type Node } from '#engine';
 import { fadeIn } from '#script/view/base/moves.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 const [SOCK, HORSE, SHARK] = ['鸡爪袜', '马', '鲨鱼'] as const;
 /** Two things that are closer become one. */
@@ -65,7 +65,7 @@ export class ChickenHunt extends Level_194 {
     this.prop(bucket, {
       drag: true,
       back: true,
-      held: () => void (rooster.active = true),
+      pressed: () => void (rooster.active = true),
       missed: () => void (rooster.active = false),
       drop: { on: broth, within: NEAR, do: stew },
     });
@@ -75,7 +75,7 @@ export class ChickenHunt extends Level_194 {
     const arm = athlete.child('手臂');
     let rise = 0;
     const prop = this.prop(athlete, {
-      held: () => void (rise = 0),
+      pressed: () => void (rise = 0),
       moved: (_x, _y, { dy }) => void (rise += Math.max(0, dy)),
       missed: () => {
         if (!arm.active && rise > LIFT) fadeIn(arm, 0.2);

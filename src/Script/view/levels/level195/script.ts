@@ -1,5 +1,5 @@
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 import { pagesOf } from '#script/view/kinds/FindPicture/parts/pages/pagesOf.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** What lies on the desk, and the page that shows it from close by. */
 const PAGES = { poss机: 'poss单大', 食谱: '食谱大', 诊断书: '诊断书大', 诊疗卡: '诊疗卡大' };

@@ -1,6 +1,6 @@
 import { call, fadeTo, forever, type Node, repeat, scaleTo, sequence, wait } from '#engine';
 import { fadeOut } from '#script/view/base/moves.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** So many rubs take a tap each; the rest, up to the last, go by themselves. */
 const [BY_HAND, LAST] = [3, 15];

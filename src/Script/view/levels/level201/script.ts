@@ -1,7 +1,7 @@
 import { call, moveBy, type Node } from '#engine';
 import type { SelectEvent } from '#script/common/component/ScrollSelect.ts';
 import { beat, fadeIn, fadeOut } from '#script/view/base/moves.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 import { PANGS } from './data.ts';
 
 export { UIScrollSelectY } from '#script/common/component/UIScrollSelectY.ts';
@@ -38,7 +38,7 @@ export class Level_201 extends Level_194 {
     };
     let pushed = 0;
     const prop = this.prop(cloud, {
-      held: () => void (pushed = 0),
+      pressed: () => void (pushed = 0),
       moved: (_x, _y, { dx }) => {
         pushed += Math.abs(dx);
         if (pushed < PUSH) return;

@@ -1,7 +1,7 @@
 import { distance, type Node, Skeleton } from '#engine';
 import { fadeIn, fadeOut } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** How far what is held rises over the finger. */
 const LIFT = 100;
@@ -26,7 +26,7 @@ export class Level_202 extends Level_194 {
     const window = this.part('窗户');
     let rubbed = 0;
     const prop = this.prop(window, {
-      held: () => void (rubbed = 0),
+      pressed: () => void (rubbed = 0),
       moved: (_x, _y, { dx, dy }) => void (rubbed += Math.abs(dx) + Math.abs(dy)),
       missed: () => {
         if (rubbed < RUB) return;
@@ -48,7 +48,7 @@ export class Level_202 extends Level_194 {
     const prop = this.prop(ghost, {
       drag: true,
       back: true,
-      held: () => lift(LIFT),
+      pressed: () => lift(LIFT),
       missed: () => lift(0),
       moved: () => {
         if (distance(ghost, this.part('鬼吹灯点')) >= 150) return;
@@ -98,7 +98,7 @@ export class Level_202 extends Level_194 {
     this.prop(thing, {
       drag: true,
       back: true,
-      held: () => void look.setPosition(0, LIFT).setScale(swells),
+      pressed: () => void look.setPosition(0, LIFT).setScale(swells),
       missed: () => void look.setPosition(0, 0).setScale(1),
       drop: { on: answer, within: 200, do: give },
     });

@@ -1,4 +1,4 @@
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The office of which a clerk dreams on the night shift. */
 export class Level_207 extends Level_194 {

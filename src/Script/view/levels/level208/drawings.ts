@@ -88,33 +88,34 @@ const bun = art(
   path('M4 66Q0 14 50 8Q100 14 96 66Q92 82 50 82T4 66z', C.paper) +
     line('M50 12Q34 24 28 42M50 12v30M50 12q16 12 22 30', '#d9c3a0', 4),
 );
-const sight = (...parts: Part[]): Art => mix(480, 420, ...parts);
+const illustration = (...parts: Part[]): Art => mix(480, 420, ...parts);
 const he = (who: Art, x = 240, ground = 416): Part => stand(who, x, ground, 240);
-const onToilet = (who: Art, ...more: Part[]): Art => sight(stand(toilet(), 240, 418, 220), he(who, 240, 392), ...more);
+const onToilet = (who: Art, ...more: Part[]): Art =>
+  illustration(stand(toilet(), 240, 418, 220), he(who, 240, 392), ...more);
 const leaving = (who: Art): Art =>
-  sight(stand(door(C.oak, { open: true, behind: C.sky }), 350, 410, 200), he(who, 170));
+  illustration(stand(door(C.oak, { open: true, behind: C.sky }), 350, 410, 200), he(who, 170));
 
 /** What is seen when a word is picked, before the first one, and when it was the wrong one. */
-export const sights: Record<string, Art> = {
-  开场1: sight(stand(bed(C.blue, { who: lying(man.as({ mood: 'asleep' })) }), 240, 416, 476), [
+export const illustrations: Record<string, Art> = {
+  开场1: illustration(stand(bed(C.blue, { who: lying(man.as({ mood: 'asleep' })) }), 240, 416, 476), [
     e('alarm-clock'),
     232,
     236,
     84,
     10,
   ]),
-  起床: sight(stand(bed(C.blue), 240, 400, 476), he(man.as({ mood: 'sleepy', arms: ['high', 'high'] }))),
+  起床: illustration(stand(bed(C.blue), 240, 400, 476), he(man.as({ mood: 'sleepy', arms: ['high', 'high'] }))),
   坐马桶: onToilet(seated.as({ mood: 'nervous' })),
   拉: onToilet(seated.as({ mood: 'furious', arms: ['fist', 'fist'] }), [sfx('嗯！'), 410, 220, 130, 10]),
   擦: onToilet(seated.as({ mood: 'proud', arms: ['behind', 'show'], holds: { right: [e('roll-of-paper'), 84] } })),
-  提裤子: sight(stand(toilet(), 370, 410, 190), he(man.as({ mood: 'happy', arms: ['hip', 'hip'] }), 170)),
-  洗手: sight(he(man.as({ mood: 'blink', arms: ['hold', 'reach'] }), 190), stand(washbasin(), 330, 416, 160), [
+  提裤子: illustration(stand(toilet(), 370, 410, 190), he(man.as({ mood: 'happy', arms: ['hip', 'hip'] }), 170)),
+  洗手: illustration(he(man.as({ mood: 'blink', arms: ['hold', 'reach'] }), 190), stand(washbasin(), 330, 416, 160), [
     e('bubbles'),
     370,
     190,
     90,
   ]),
-  吃包子: sight(
+  吃包子: illustration(
     he(
       man.as({
         mood: 'chew1',
@@ -126,47 +127,53 @@ export const sights: Record<string, Art> = {
   去上班: leaving(
     man.as({ wear: 'shirt', mood: 'gloomy', arms: ['down', 'wave'], holds: { left: [e('briefcase'), 84] } }),
   ),
-  出错1: sight(he(man.as({ mood: 'terrified', arms: ['behind', 'head'] })), [
+  出错1: illustration(he(man.as({ mood: 'terrified', arms: ['behind', 'head'] })), [
     repaint(e('dashing-away'), () => '#a9cf5f'),
     386,
     330,
     110,
   ]),
-  开场2: sight(
+  开场2: illustration(
     he(man.as({ wear: 'shirt', mood: 'love', arms: ['down', 'show'], holds: { right: [e('mobile-phone'), 84] } })),
     [sfx('今晚约会'), 390, 70, 180, 8],
   ),
-  放热水: sight(
+  放热水: illustration(
     stand(bathtub({ foam: false }), 300, 410, 340),
     [shower(), 400, 170, 120, 0, true],
     he(man.as({ wear: 'towel', arms: ['hip', 'point'] }), 120),
   ),
-  泡澡: sight(stand(bathtub({ who: man.as({ wear: 'towel', hat: 'shower', mood: 'proud' }) }), 240, 416, 460), [
+  泡澡: illustration(stand(bathtub({ who: man.as({ wear: 'towel', hat: 'shower', mood: 'proud' }) }), 240, 416, 460), [
     e('bubbles'),
     380,
     150,
     100,
   ]),
-  擦干: sight(he(washed.as({ wear: 'towel', mood: 'happy', arms: ['head', 'head'] })), [
+  擦干: illustration(he(washed.as({ wear: 'towel', mood: 'happy', arms: ['head', 'head'] })), [
     e('sweat-droplets'),
     380,
     120,
     90,
   ]),
-  穿秋裤: sight(he(longJohns.as({ mood: 'smug', arms: ['hip', 'thumb'] })), [sfx('妈让穿的'), 384, 330, 186, -8]),
-  穿西裤: sight(he(suited.as({ mood: 'proud', arms: ['hip', 'hip'] }))),
-  穿皮鞋: sight(he(suited.as({ mood: 'wink', arms: ['hip', 'show'], holds: { right: [e('mans-shoe'), 56] } })), [
+  穿秋裤: illustration(he(longJohns.as({ mood: 'smug', arms: ['hip', 'thumb'] })), [
+    sfx('妈让穿的'),
+    384,
+    330,
+    186,
+    -8,
+  ]),
+  穿西裤: illustration(he(suited.as({ mood: 'proud', arms: ['hip', 'hip'] }))),
+  穿皮鞋: illustration(he(suited.as({ mood: 'wink', arms: ['hip', 'show'], holds: { right: [e('mans-shoe'), 56] } })), [
     e('sparkles'),
     400,
     170,
     80,
   ]),
-  系鞋带: sight(
+  系鞋带: illustration(
     he(suited.as({ posture: 'kneel', mood: 'thinking', arms: ['carry', 'carry'] }), 190),
     stand(e('mans-shoe'), 262, 418, 62),
   ),
   去约会: leaving(suited.as({ mood: 'love', arms: ['show', 'wave'], holds: { left: [e('bouquet'), 84] } })),
-  出错2: sight(stand(longJohns.as({ mood: 'speechless', arms: ['shrug', 'shrug'] }), 240, 416, 188), [
+  出错2: illustration(stand(longJohns.as({ mood: 'speechless', arms: ['shrug', 'shrug'] }), 240, 416, 188), [
     e('jeans'),
     240,
     136,

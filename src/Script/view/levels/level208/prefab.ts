@@ -1,7 +1,7 @@
 import { bundle, caption, drawn, jsonFile, node, pic, ref, spoken, text, use } from '#art/prefab/index.ts';
 import { background, countdown, countdownRefs, levelRoot } from '#script/view/base/prefab.ts';
 import { CARD, rounds } from './data.ts';
-import { cover, flatlet, note, sights, solution, thread, ticked } from './drawings.ts';
+import { cover, flatlet, illustrations, note, solution, thread, ticked } from './drawings.ts';
 import { ItemNode_208, Level_208 } from './script.ts';
 
 const level = use(Level_208, {
@@ -10,10 +10,10 @@ const level = use(Level_208, {
   LineNode: ref('LineNode'),
   ItemNode: ref('ItemNode'),
   ItemList: ref('ItemList'),
-  sights: ref('sights'),
+  illustrations: ref('illustrations'),
   tipsNode: ref('tips'),
 });
-const pictures = Object.entries(sights).map(([name, art], i) =>
+const pictures = Object.entries(illustrations).map(([name, art], i) =>
   pic(name, art, 0, 210, undefined, { hidden: i > 0, look: 'rim' }),
 );
 
@@ -23,7 +23,7 @@ export default bundle({
       [level],
       [
         background('家', flatlet, undefined, { density: 1.25 }),
-        node('sights', { at: [0, -50], density: 1.4 }, pictures),
+        node('illustrations', { at: [0, -50], density: 1.4 }, pictures),
         node('ItemList'),
         caption(0, 350, { width: 420 }),
         ...countdown(),

@@ -37,7 +37,7 @@ export class Level_208 extends LevelGameBase {
   /** Holds the words; it lies at the root's origin. */
   ItemList!: Node;
   /** Holds a picture for each word, named by it, and one for each round that goes wrong. */
-  sights!: Node;
+  illustrations!: Node;
   /** Shows what he says. */
   tipsNode!: Node;
 
@@ -65,7 +65,7 @@ export class Level_208 extends LevelGameBase {
       item.active = k === 0;
       item.on('touchend', this.onItemNode, this);
     });
-    showOnly(this.sights, `开场${round}`);
+    showOnly(this.illustrations, `开场${round}`);
   }
   /** Nothing is picked, and taps count. */
   private wipe(): void {
@@ -90,15 +90,15 @@ export class Level_208 extends LevelGameBase {
     if (last) this.getItemNodePos(last, item);
     this.picked.push(item);
     item.child('ItemBg').active = true;
-    showOnly(this.sights, wordOf(item));
-    this.sights.run(startle());
+    showOnly(this.illustrations, wordOf(item));
+    this.illustrations.run(startle());
   }
 
   private goWrong(expected?: string): void {
     console.log('游戏失败');
     const line = this.complaint(expected);
     this.ItemList.opacity = PALE;
-    showOnly(this.sights, `出错${this.GameNum}`);
+    showOnly(this.illustrations, `出错${this.GameNum}`);
     this.PlaySound(line);
     showTips(this.tipsNode, `${line}！`, { stays: 1.8, fades: 0.3 });
     this.showLevelAni(false, () =>

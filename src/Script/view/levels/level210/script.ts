@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** What stands behind which door. */
 const BEHIND: Record<string, number> = { 马桶: 1, 高跟鞋: 3, 狗撒尿: 4 };

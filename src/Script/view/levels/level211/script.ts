@@ -1,6 +1,6 @@
 import { forever, type Node, type Running, Skeleton, sequence, turnTo, type Vec2, wait } from '#engine';
 import { shake } from '#script/view/base/moves.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 import { PULLS } from './data.ts';
 
 /** A garden out of the old novels, in which everybody plays another's part. */

@@ -1,6 +1,6 @@
 import { call } from '#engine';
 import { pulses } from '#script/view/base/moves.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** So many wobbles bring her out. One that a tap cuts short does not count. */
 const WOBBLES = 3;

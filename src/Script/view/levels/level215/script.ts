@@ -1,1 +1,1 @@
-export { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+export { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';

@@ -89,7 +89,7 @@ export class Level_216 extends SurvivalScene<Line> {
   private layOutComforts(): void {
     const wears = (thing: string): number => +(this.has(thing) && this.part(thing).opacity > 0);
     const dress = (): void => this.playClip('人物', `${wears('披肩')}${wears('袜子')}daiji`);
-    const worn = { may: () => !this.complains(), taken: dress, returned: dress };
+    const worn = { when: () => !this.complains(), taken: dress, returned: dress };
     const drinks = (bottle: string): Rule => ({
       on: '人物',
       shown: `${bottle}/清水`,

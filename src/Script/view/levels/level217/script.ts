@@ -13,22 +13,22 @@ export class Level_217 extends UpColorBase {
   override ownRefusal = true;
 
   override readonly rules: Record<string, CharacterRule> = {
-    花: { to: ['灵花'] },
+    花: { on: ['灵花'] },
     火: {
-      to: ['灵烛1', '香炉', '长明灯1'],
-      reach: (open) => (open.includes('灵烛1') || open.includes('香炉') ? 50 : 100),
+      on: ['灵烛1', '香炉', '长明灯1'],
+      within: (open) => (open.includes('灵烛1') || open.includes('香炉') ? 50 : 100),
       shiftOn: { 香炉: [-25, 0] },
     },
-    虫: { to: ['灵烛2'] },
-    户: { to: ['香炉'], shift: RIGHT },
-    木: { to: ['柚子', '柿子', '棺材'], shift: [-25, 0] },
-    官: { to: ['棺材'], shift: RIGHT },
-    丁: { to: ['长明灯2'], shift: RIGHT },
-    布: { to: ['孝布1', '孝布2'] },
-    果: { to: ['苹果'] },
-    市: { to: ['柿子'], shift: RIGHT },
-    由: { to: ['柚子'], shift: RIGHT },
-    照: { to: ['遗照'] },
+    虫: { on: ['灵烛2'] },
+    户: { on: ['香炉'], shift: RIGHT },
+    木: { on: ['柚子', '柿子', '棺材'], shift: [-25, 0] },
+    官: { on: ['棺材'], shift: RIGHT },
+    丁: { on: ['长明灯2'], shift: RIGHT },
+    布: { on: ['孝布1', '孝布2'] },
+    果: { on: ['苹果'] },
+    市: { on: ['柿子'], shift: RIGHT },
+    由: { on: ['柚子'], shift: RIGHT },
+    照: { on: ['遗照'] },
   };
 
   override readonly reactions: Record<string, (count: number) => void> = {

@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
 import type { ClockOptions } from '#script/view/base/LevelTimer.ts';
-import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 import type { LayoutOptions } from '#script/view/kinds/FindPicture/layout.ts';
+import { Level_52 } from '#script/view/kinds/FindPicture/variants.ts';
 
 export const SEARCH = '如何遇见高富帅';
 

@@ -1,6 +1,6 @@
 import { type Node, repeat, scaleTo, sequence } from '#engine';
 import { Speech } from '#script/view/base/Speech.ts';
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The song, and what he sings. */
 export const WISH = '我真的还想再活500年';

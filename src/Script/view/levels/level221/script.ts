@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The space station's crew is not alone. Who whistles out there gets company. */
 export class Level_221 extends Level_12 {

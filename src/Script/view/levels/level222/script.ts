@@ -7,16 +7,16 @@ export class Level_222 extends UpColorBase {
   override readonly total = 8;
 
   override readonly rules: Record<string, CharacterRule> = {
-    金: { to: ['金屋藏娇'], reach: 200 },
-    娇: { to: [['娇', () => this.at('金屋藏娇').length === 1]] },
-    又: { to: ['闻鸡起舞'], shift: [-25, 0] },
-    口: { to: [['孤掌难鸣', () => this.hasRooster]], shift: [-25, 0] },
-    鸟: { to: [['孤掌难鸣', () => this.hasRooster], '闻鸡起舞'], shift: [25, 0] },
-    丘: { to: ['草木皆兵'], shift: [0, 40] },
-    八: { to: ['草木皆兵'], shift: [0, -40] },
-    乌: { to: ['乌云密布'], reach: 350 },
-    梅: { to: [['乌梅子酱', () => this.at('乌云密布').length > 0]] },
-    一: { to: ['one水千山'] },
+    金: { on: ['金屋藏娇'], within: 200 },
+    娇: { on: [['娇', () => this.at('金屋藏娇').length === 1]] },
+    又: { on: ['闻鸡起舞'], shift: [-25, 0] },
+    口: { on: [['孤掌难鸣', () => this.hasRooster]], shift: [-25, 0] },
+    鸟: { on: [['孤掌难鸣', () => this.hasRooster], '闻鸡起舞'], shift: [25, 0] },
+    丘: { on: ['草木皆兵'], shift: [0, 40] },
+    八: { on: ['草木皆兵'], shift: [0, -40] },
+    乌: { on: ['乌云密布'], within: 350 },
+    梅: { on: [['乌梅子酱', () => this.at('乌云密布').length > 0]] },
+    一: { on: ['one水千山'] },
   };
   private get hasRooster(): boolean {
     return this.at('闻鸡起舞').length === 2;

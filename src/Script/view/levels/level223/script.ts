@@ -105,10 +105,10 @@ export class Level_223 extends SurvivalScene<Line> {
     ]);
     this.use('土拨鼠', [{ on: '袜子2', shown: '人物/伤口', when: isDead, do: () => this.cure() }, roast('烤土拨鼠')], {
       ...dug,
-      may: () => this.marmotAgrees(),
+      when: () => this.marmotAgrees(),
     });
     this.use('秃鹫肉', [roast('烤秃鹫')]);
-    this.use('蝎子', [roast('考蝎子')], { may: isDead });
+    this.use('蝎子', [roast('考蝎子')], { when: isDead });
     this.use('烤秃鹫', [toHer(() => this.eat('吃烤秃鹫', '嗯，还是鸟好吃！', 2))]);
     this.use('考蝎子', [toHer(() => this.eat('吃烤蝎子', '我什么档次，你就给我吃这个', 2.5))]);
     this.use('烤土拨鼠', [toHer(() => this.poison('它吸过蝎子毒，吃不得！'))]);

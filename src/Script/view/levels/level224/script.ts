@@ -17,7 +17,7 @@ import {
 } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { shake } from '#script/view/base/moves.ts';
-import { type Handling, PropDragScene } from '#script/view/kinds/PropDrag/PropDragScene.ts';
+import { PropDragScene, type UseOptions } from '#script/view/kinds/PropDrag/PropDragScene.ts';
 import { cycle } from '#script/view/kinds/StoryScene/effects.ts';
 import { type Line, targets } from './data.ts';
 
@@ -63,9 +63,9 @@ export class Level_224 extends PropDragScene<Line> {
   private targetAt(finger: Vec2): string | undefined {
     return this.parts(targets).find((part) => part.shown && this.CheckInRect(finger, part))?.name;
   }
-  private offer(thing: string, ways: Readonly<Record<string, () => void>>, handling?: Handling): void {
+  private offer(thing: string, ways: Readonly<Record<string, () => void>>, options?: UseOptions): void {
     const rules = Object.entries(ways).map(([on, use]) => ({ when: (at: Vec2) => this.targetAt(at) === on, do: use }));
-    this.use(thing, rules, handling);
+    this.use(thing, rules, options);
   }
   /** Only the middle of a thing counts, and more of her than of anything else. */
   override CheckInRect({ x, y }: Vec2, node: Node, factor = node.name === '大妈' ? 0.84 : 0.7): boolean {

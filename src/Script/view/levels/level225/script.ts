@@ -20,27 +20,27 @@ export class Level_225 extends UpColorBase {
   override placement: Placement = 'glides';
 
   override readonly rules: Record<string, CharacterRule> = {
-    火: { to: ['灯笼1', '灯笼2'] },
-    耳: { to: ['对联1'] },
-    关: { to: ['对联2'] },
-    墙: { to: ['墙'], reach: 250 },
-    井: { to: ['井'] },
-    女: { to: ['女'] },
+    火: { on: ['灯笼1', '灯笼2'] },
+    耳: { on: ['对联1'] },
+    关: { on: ['对联2'] },
+    墙: { on: ['墙'], within: 250 },
+    井: { on: ['井'] },
+    女: { on: ['女'] },
     木: {
-      to: [
+      on: [
         ['棺材', () => this.holds('墙', '墙') && !this.holds('棺材', '木')],
         ['木乃伊', () => this.at('棺材').length === 2 && !this.holds('木乃伊', '木')],
         '树',
         '十字架',
       ],
-      reach: (open) => (open.includes('树') ? 250 : 100),
+      within: (open) => (open.includes('树') ? 250 : 100),
       shiftOn: { 棺材: [-25, 0], 十字架: [0, -25], 树: [-50, 0] },
     },
-    官: { to: [['棺材', () => this.holds('墙', '墙')]], shift: [25, 0] },
-    又: { to: ['树'], reach: 250 },
-    寸: { to: ['树'], reach: 250, shift: [50, 0] },
-    加: { to: ['十字架'], shift: [0, 25] },
-    月: { to: ['月'], reach: 250 },
+    官: { on: [['棺材', () => this.holds('墙', '墙')]], shift: [25, 0] },
+    又: { on: ['树'], within: 250 },
+    寸: { on: ['树'], within: 250, shift: [50, 0] },
+    加: { on: ['十字架'], shift: [0, 25] },
+    月: { on: ['月'], within: 250 },
   };
 
   override readonly reactions: Record<string, (count: number) => void> = {

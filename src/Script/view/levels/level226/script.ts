@@ -1,6 +1,6 @@
 import { call, type Node, wait } from '#engine';
 import { showOnly } from '#script/view/base/moves.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** Who keeps which door shut. */
 const BEHIND = { 门2: '奇怪的姿势', 门3: '大叔躲闪摇' };

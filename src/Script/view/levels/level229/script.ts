@@ -1,7 +1,7 @@
 import { fadeTo, forever, type Node, sequence } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** What only a camera sees. */
 const FILMED = ['挂山纸', '木匣子', '诡异的纸灯', '黑影', '祭字', '满头白发', '长明灯', '纸房子', '纸钱'];

@@ -24,13 +24,17 @@ export class Level_231 extends TidyUpLevel<keyof typeof chores> {
     this.carry('吹风机', { 床点: { when: bare, do: (dryer) => this.dry(dryer) } });
     this.carry('粉扑', { 床点: { when: dressed, do: (puff) => this.powder(puff) } });
     this.carry('香水', {
-      床点: { when: () => !done.香水 && dressed(), busy: 1.25, do: (bottle) => this.spray(bottle) },
+      床点: { when: () => !done.香水 && dressed(), cooldown: 1.25, do: (bottle) => this.spray(bottle) },
       点火点: (bottle) => this.explode(bottle),
     });
 
     this.brother = new Lurker(this.part('窗户'), this.part('窗户/关羽/关羽阴影'));
     this.lurksAt('窗户', this.brother);
-    const wear = { when: () => this.wears === '睡衣' && bare(), busy: 0.25, do: (rags: Node) => this.wearRags(rags) };
+    const wear = {
+      when: () => this.wears === '睡衣' && bare(),
+      cooldown: 0.25,
+      do: (rags: Node) => this.wearRags(rags),
+    };
     const wipes = { grows: 1, moved: (finger: Vec2) => this.wipe(finger) };
     this.carry('场景点/破衣服', { 点火点: (rags) => this.burn(rags, '烧衣服'), 床点: wear }, wipes);
   }

@@ -2,8 +2,8 @@ import type { Node } from '#engine';
 import { MySoundMag } from '#script/control/MySoundMag.ts';
 import { showOnly } from '#script/view/base/moves.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import { Level_232 } from '#script/view/kinds/FindPicture/forms.ts';
 import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
+import { Level_232 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A shadow play at midnight. Half of the audience can only be seen with the lantern out. */
 export class MidnightShadowPlay extends Level_232 {

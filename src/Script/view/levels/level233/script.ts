@@ -54,7 +54,7 @@ export class Level_233 extends PropDragScene<Line> {
   }
 
   private layOutRoom(): void {
-    const here = { may: () => this.viewType === 0 };
+    const here = { when: () => this.viewType === 0 };
     this.onStillTap('马桶', 0, () => this.liftLid());
     this.onStillTap('电箱', 0, () => this.lacks('电箱/盖子') && this.throwSwitch());
     this.use(
@@ -71,7 +71,7 @@ export class Level_233 extends PropDragScene<Line> {
     this.use('电闸线', [{ on: '补电闸线', do: () => this.mendWire() }], here);
   }
   private layOutYard(): void {
-    const here = { may: () => this.viewType === 1 };
+    const here = { when: () => this.viewType === 1 };
     const saves = (then: (who: string) => void): Rule[] =>
       SWIMMERS.map((on) => ({ on, when: () => !this.saved.has(on), do: () => then(on) }));
     this.onStillTap('车盖', 1, () => this.lacks('杠杆鱼') && this.liftHood());
@@ -93,7 +93,7 @@ export class Level_233 extends PropDragScene<Line> {
     this.use(
       '车轮',
       saves((who) => this.save(who, 'quan')),
-      { may: () => this.wheelHits === 3 },
+      { when: () => this.wheelHits === 3 },
     );
     this.use('冻鱼', [{ on: '车盖', do: () => this.propHood() }], here);
     this.use('电瓶', [{ on: '抽水机', shown: '杠杆鱼', do: () => this.electrify() }], here);

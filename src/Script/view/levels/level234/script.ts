@@ -1,7 +1,7 @@
 import { moveBy, moveTo, type Node, type Vec2 } from '#engine';
 import { showTips } from '#script/view/base/tipBanner.ts';
-import { Level_232 } from '#script/view/kinds/FindPicture/forms.ts';
 import { SceneLayers } from '#script/view/kinds/FindPicture/SceneLayers.ts';
+import { Level_232 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** Everybody goes home for the New Year. Only who has a ticket gets to see the platform. */
 export class Level_234 extends Level_232 {

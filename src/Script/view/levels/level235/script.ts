@@ -35,20 +35,20 @@ export class Level_235 extends TidyUpLevel<keyof typeof chores> {
     this.carry(
       '吸尘器',
       {},
-      { grows: 1, picked: () => this.runVacuum(true), moved: () => this.suck(), released: () => this.putVacuumDown() },
+      { grows: 1, pressed: () => this.runVacuum(true), moved: () => this.suck(), released: () => this.putVacuumDown() },
     );
     this.carry('黄瓜', { '阿牛/牛嘴': (it) => this.feed(it), 垃圾桶: (it) => this.throwAway(it) });
     this.carry('肛塞', { 窗户: (tail) => this.handOut(tail, '收狐狸尾巴') });
     this.carry('香水', {
       窗户: (bottle) => this.handOut(bottle, '扔香水'),
-      阿牛: { when: () => !this.done.牛喷香水, busy: 1.25, do: (bottle) => this.sprayBull(bottle) },
+      阿牛: { when: () => !this.done.牛喷香水, cooldown: 1.25, do: (bottle) => this.sprayBull(bottle) },
     });
     this.carry('脱毛膏', { 阿牛: (cream) => this.rubIn(cream) });
     const can = this.part('空气清新剂/图');
     this.carry(
       '空气清新剂',
       {},
-      { picked: () => void (can.angle = 0), released: ({ finger }) => this.releaseCan(can, finger) },
+      { pressed: () => void (can.angle = 0), released: ({ finger }) => this.releaseCan(can, finger) },
     );
   }
 

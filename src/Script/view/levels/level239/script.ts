@@ -44,7 +44,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
     this.carry('镣铐', { 镣铐点: (shackles) => this.shackle(shackles) });
     this.handle('家书', { follows: () => steps.has('点家书'), released: (how) => this.releaseLetter(how) });
     this.carry('铁棍', {
-      窗户: { busy: 0, do: (bar) => this.placeBar(bar) },
+      窗户: { cooldown: 0, do: (bar) => this.placeBar(bar) },
       酒: { when: () => !steps.has('打碎酒罐'), again: true, do: () => this.smash() },
     });
     this.carry('酒', {
@@ -52,7 +52,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
       马桶: { when: () => steps.has('打碎酒罐'), do: (shards) => this.flush(shards) },
     });
     this.carry('电焊', { 窗户: (welder) => (steps.has('铁棍去窗户') ? this.weld(welder) : this.letFall(welder)) });
-    const roast = { when: () => !steps.has('烤红薯'), busy: 0, do: (potato: Node) => this.roast(potato) };
+    const roast = { when: () => !steps.has('烤红薯'), cooldown: 0, do: (potato: Node) => this.roast(potato) };
     const eat = { when: () => steps.has('烤红薯'), do: (potato: Node) => this.eat(potato) };
     this.carry('红薯', { 火盆: roast, 白素贞: eat }, { grows: 2 });
   }

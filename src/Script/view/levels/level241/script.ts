@@ -1,6 +1,6 @@
 import { call, moveTo } from '#engine';
 import { fadeIn } from '#script/view/base/moves.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** He tells his date that he is poor. His hut is a stage set, and what he feeds with dried fish is no cat. */
 export class Level_241 extends Level_194 {

@@ -58,7 +58,7 @@ export class Level_246 extends DebtLevel {
       knockOff(sign);
     };
     const heels: Prop = this.carry('大嫂高跟鞋', {
-      held: () => (glint.active = true),
+      pressed: () => (glint.active = true),
       missed: () => (glint.active = false),
       drop: [target(this.part('车门'), (door) => this.unhinge(door)), target(this.part('二手市场'), knock)],
     });

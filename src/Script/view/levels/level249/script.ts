@@ -1,6 +1,6 @@
 import { Mask, moveTo, type Node } from '#engine';
 import { soundVerdict } from '#script/view/base/verdict.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A show of clever machines, with people in them. Only a scanner shows that two of the people are machines. */
 export class Level_249 extends Level_194 {
@@ -57,7 +57,7 @@ export class Level_249 extends Level_194 {
       pane.active = screen.active = this.closeViewBtn.active = held;
       scan();
     };
-    this.prop(scanner, { drag: true, held: () => hold(true), moved: scan });
+    this.prop(scanner, { drag: true, pressed: () => hold(true), moved: scan });
     this.closeViewBtn.on('touchend', () => {
       scanner.setPosition(x, y);
       hold(false);

@@ -51,8 +51,8 @@ export class Level_250 extends Level_236 {
         this.PlaySound_Other('撒钱');
         wad.goHome(0.25);
       };
-      const held = (): void => showOnly(this.part(pile), '一沓');
-      const wad = this.carry(pile, { snaps: true, held, drop: { on: hero.node, again: true, do: scatter } });
+      const pressed = (): void => showOnly(this.part(pile), '一沓');
+      const wad = this.carry(pile, { snaps: true, pressed, drop: { on: hero.node, again: true, do: scatter } });
     }
     titleBtn.on('touchend', () => this.answerNum >= this.answerCount && this.win(0));
     okView.on('touchend', () => void (okView.active = false));

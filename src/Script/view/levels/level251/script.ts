@@ -88,7 +88,7 @@ export class Level_251 extends DebtLevel {
       this.daBingNode.active = false;
       pie.run(moveTo(0.25, sleeper.x, sleeper.y), call(eaten), hide());
     };
-    this.carry('画饼', { held: () => steams(true), missed: () => steams(false), drop: { on: sleeper, do: feed } });
+    this.carry('画饼', { pressed: () => steams(true), missed: () => steams(false), drop: { on: sleeper, do: feed } });
     this.button('员工1', () => this.daBingNode.active && this.PlaySound('打呼噜'));
   }
 

@@ -71,7 +71,7 @@ export class Level_252 extends SafeDebt {
     const putAway = (): void => pull(false);
     this.button('抽屉', () => pull(!scissors.active));
     this.carry('剪刀', {
-      held: () => this.unschedule(putAway),
+      pressed: () => this.unschedule(putAway),
       drop: { on: this.part('补丁'), do: cut },
       missed: () => this.scheduleOnce(putAway, 0.3),
     });

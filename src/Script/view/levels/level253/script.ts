@@ -1,4 +1,4 @@
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** A night train whose passengers have made themselves at home. One pot of noodles is too full for its lid. */
 export class Level_253 extends Level_194 {

@@ -9,7 +9,7 @@ import { giveWay, knockOff, makeFindable, quake, switchOn, wiper } from '#script
 /** A flat next to a famous school. Nothing in it bears a second look. */
 export class Level_254 extends DebtLevel {
   override minMoney = 100;
-  override propRests = 0.5;
+  override propCooldown = 0.5;
   override closeUps: Record<string, CloseUp> = {
     假新闻: { overlay: '电视', to: 1, seconds: 0.5, opens: () => switchOn(this, this.part('假新闻')) },
     天价物业费: { overlay: '物业费', to: 0.6, seconds: 0.5 },
@@ -30,9 +30,9 @@ export class Level_254 extends DebtLevel {
     this.button('吊灯', (lamp) => this.fall(lamp), true);
     this.button('窗户', (window) => this.drawCurtains(window), true);
     hammer(this, '锤子', {
-      二手抵押房: { from: [-200, 100], sound: '石头砸人', ends: 0.6, rests: 1, steps: [[0, () => knockOff(this.part('二手抵押房'))]] },
-      砸地板点: { from: [-250, 200], sound: '砸地', ends: 0.4, rests: 1, do: () => this.breakFloor() },
-      销售: { ...hitPerson(this, '销售', { cry: OUCH.him, from: [-320, 380], times: 2 }), rests: 1 },
+      二手抵押房: { from: [-200, 100], sound: '石头砸人', ends: 0.6, cooldown: 1, steps: [[0, () => knockOff(this.part('二手抵押房'))]] },
+      砸地板点: { from: [-250, 200], sound: '砸地', ends: 0.4, cooldown: 1, do: () => this.breakFloor() },
+      销售: { ...hitPerson(this, '销售', { cry: OUCH.him, from: [-320, 380], times: 2 }), cooldown: 1 },
     }); // biome-ignore format: one strike a line
     wiper(this, '抹布', { 墙: { ends: (wall) => giveWay(this, [wall, this.part('被烧过的墙')], ['隔热层']) } });
     this.setUpHero();
@@ -69,7 +69,7 @@ export class Level_254 extends DebtLevel {
     const doll = hero.need(Skeleton);
     const speak = (): void => {
       this.OnAnswer(hero);
-      prop.pause(this.propRests);
+      prop.pause(this.propCooldown);
       prop.goHome(0.25);
     };
     const collapse = (): void => {

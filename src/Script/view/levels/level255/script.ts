@@ -3,7 +3,7 @@ import { showOnly } from '#script/view/base/moves.ts';
 import { showTips } from '#script/view/base/tipBanner.ts';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
 import { type FindTipEntry, remarkOn } from '#script/view/kinds/FindPicture/FindTipEntry.ts';
-import { Level_232 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_232 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The employee of the year is in the morgue, and still at work. Every find gets a remark. */
 export class Level_255 extends Level_232 {

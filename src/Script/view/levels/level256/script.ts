@@ -22,7 +22,7 @@ const FLIGHT = 0.35;
 /** A grave plot, sold like a luxury flat and built like one. */
 export class Level_256 extends DebtLevel {
   override keepsFinds = true;
-  override propRests = 0.5;
+  override propCooldown = 0.5;
   override closeUps: Record<string, CloseUp> = {
     新闻报道: { overlay: '电视', to: 1, seconds: 0.5, opens: () => switchOn(this, this.part('新闻报道')) },
     二手墓地转让合同: { overlay: '合同', to: 0.6, seconds: 0.5 },
@@ -40,10 +40,10 @@ export class Level_256 extends DebtLevel {
       doll.play('beida', 1);
     };
     hammer(this, '锤子', {
-      卫生间: { from: [0, -50], sound: '巴掌', ends: 0.6, rests: 1, steps: [[0, () => makeFindable(toilet)], [0.3, () => knockOff(toilet)]] },
-      样板盒: { from: [0, -100], sound: '砸地', ends: 0.4, rests: 1, do: () => this.crack(sample) },
-      砸地板点: { from: [0, -100], sound: '砸地', ends: 0.4, rests: 1, do: () => this.breakGround() },
-      [SELLER]: { from: [-50, 150], ends: 0.6, rests: 1, again: true, steps: [[0.4, slap], [0.9, () => reel(this, seller, OUCH.him, 2)]] },
+      卫生间: { from: [0, -50], sound: '巴掌', ends: 0.6, cooldown: 1, steps: [[0, () => makeFindable(toilet)], [0.3, () => knockOff(toilet)]] },
+      样板盒: { from: [0, -100], sound: '砸地', ends: 0.4, cooldown: 1, do: () => this.crack(sample) },
+      砸地板点: { from: [0, -100], sound: '砸地', ends: 0.4, cooldown: 1, do: () => this.breakGround() },
+      [SELLER]: { from: [-50, 150], ends: 0.6, cooldown: 1, again: true, steps: [[0.4, slap], [0.9, () => reel(this, seller, OUCH.him, 2)]] },
     }); // biome-ignore format: one strike a line
     const wipe = { begins: (thing: Node) => blend(thing, 0.6), ends: makeFindable };
     wiper(this, '抹布', { 公摊面积: { above: 140, ...wipe }, 样板碑: { above: 100, ...wipe } });

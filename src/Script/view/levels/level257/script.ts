@@ -16,7 +16,7 @@ export class Level_257 extends DebtLevel {
 
   override keepsFinds = true;
   override priceSign = -1;
-  override propRests = 0.5;
+  override propCooldown = 0.5;
   override end: EndOptions = { view: true, stopsMusic: true };
 
   private scenes!: SceneLayers;

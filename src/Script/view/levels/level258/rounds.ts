@@ -75,7 +75,7 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
     const money = show(room, '纸钱');
     room.carry('纸钱', {
       snaps: true,
-      held: () => showOnly(money, 1),
+      pressed: () => showOnly(money, 1),
       missed: () => showOnly(money, 0),
       drop: burning(room, money),
     });
@@ -124,7 +124,7 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
       room.restart(3.8);
     };
     room.carry('绣花鞋', {
-      held: sniff,
+      pressed: sniff,
       drop: [
         { on: place, do: putDown },
         { on: window, do: throwOut },
@@ -198,7 +198,7 @@ export const rounds: Record<keyof typeof HauntRound, (room: Level_258) => void> 
     const crouches = (): boolean => guest.child('shu2').active;
     const changePose = (): void => {
       showOnly(guest, crouches() ? 'shu1' : 'shu2');
-      prop.pause(room.propRests);
+      prop.pause(room.propCooldown);
       prop.goHome(room.fliesHome);
     };
     const climbIn = (): void => {

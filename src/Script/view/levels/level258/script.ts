@@ -27,7 +27,7 @@ export class Level_258 extends FindPicture {
   override clock: ClockOptions = { declined: () => this.ShowFailView() };
   override laysOut = false;
   override fliesHome = 0.35;
-  override propRests = 0.5;
+  override propCooldown = 0.5;
 
   /** The round: one of `HauntRound`. */
   m_GameType: number = HauntRound.棺材;

@@ -90,7 +90,7 @@ function freeKey(flat: Level_259): void {
     flat.scheduleOnce(readVerdict, 1);
   };
   flat.carry('衣柜钥匙', {
-    held: () => showOnly(key, 1),
+    pressed: () => showOnly(key, 1),
     missed: () => showOnly(key, 0),
     drop: { on: flat.part('锁住的衣柜'), do: unlock },
   });

@@ -33,7 +33,7 @@ export class Level_259 extends FindPicture {
 
   override layout: LayoutOptions = { top: 265, spacing: 40 };
   override fliesHome = 0.35;
-  override propRests = 0.5;
+  override propCooldown = 0.5;
 
   protected override setUp(): void {
     const { itemData = [], gameData = [] } = this.levelJsonData;

@@ -70,7 +70,7 @@ export class Level_260 extends PictureDebt {
     const [cat, roof] = [this.part('黑猫'), this.part('黑猫点')];
     const purr = (): void => {
       this.PlaySound_Other('点击猫');
-      prop.pause(this.propRests);
+      prop.pause(this.propCooldown);
       prop.goHome(0.25);
     };
     const bristle = (): void => {

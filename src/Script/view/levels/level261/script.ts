@@ -145,7 +145,7 @@ export class Level_261 extends PictureDebt {
       blade.child('火花').active = true;
       this.scheduleOnce(() => this.openDoor(cutter, '电锯割门'), 2);
     };
-    this.carry('切割机', { held: take, missed: giveBack, drop: { on: doorway, do: cut } });
+    this.carry('切割机', { pressed: take, missed: giveBack, drop: { on: doorway, do: cut } });
   }
   /** The foremost door that is still shut gives way, and the tool is found in its name. */
   private openDoor(tool: Node, how: string): void {

@@ -22,7 +22,7 @@ export class Level_264 extends PictureDebt {
   protected override setUp(): void {
     this.ignoreTaps('车', '砸地板点');
     hammer(this, '锤子', {
-      五星加油站: { from: [300, 40], sound: '石头砸人', ends: 0.6, rests: 1, steps: [[0.4, () => this.dropSign()]] },
+      五星加油站: { from: [300, 40], sound: '石头砸人', ends: 0.6, cooldown: 1, steps: [[0.4, () => this.dropSign()]] },
       砸地板点: { ...breakFloor(this, '砸地板点', '地沟油', 0.5), from: [100, 150] },
       冰淇淋女郎: hitPerson(this, '冰淇淋女郎', { cry: MERCY, from: [185, 285], times: 2 }),
       销售: hitPerson(this, '销售', { cry: OUCH.him, from: [-200, 320], times: 2 }),

@@ -37,7 +37,7 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
       ),
       拖鞋: this.cut('拖鞋', 50),
       拖鞋1: this.cut('拖鞋1', 50),
-      暗格: { when: () => !this.broken.has('暗格'), busy: 2, do: (knife) => this.prise(knife) },
+      暗格: { when: () => !this.broken.has('暗格'), cooldown: 2, do: (knife) => this.prise(knife) },
     });
     this.carry('上面西瓜', { 西瓜: this.lidOf('西瓜', () => this.shutMelon()) });
     this.carry('羊肉卷', { 马桶: { when: () => !this.broken.has('羊肉卷'), again: true, do: () => this.emptyRoll() } });
@@ -125,7 +125,7 @@ export class Level_266 extends PileLevel<keyof typeof chores> {
       this.PlaySound_Other('刀');
       knife.run(this.flyTo(name, beside), call(opens), this.flyHome(knife));
     };
-    return { when: () => !this.broken.has(name) && reached(), busy: 0.5, do: slash };
+    return { when: () => !this.broken.has(name) && reached(), cooldown: 0.5, do: slash };
   }
   private prise(knife: Node): void {
     this.broken.add('暗格');

@@ -1,7 +1,7 @@
 import { type Node, Skeleton } from '#engine';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The oil lies so many blows deep, and a blow takes so many seconds. */
 const [BLOWS, BLOW] = [3, 0.7];

@@ -20,7 +20,7 @@ const GULP = 0.1;
 export class Level_271 extends PictureDebt {
   override list: DebtLevel['list'] = 'priceData';
   override keepsFinds = false;
-  override propRests = 0;
+  override propCooldown = 0;
 
   /** How often he has grown. */
   private stage = 0;
@@ -40,8 +40,8 @@ export class Level_271 extends PictureDebt {
   // ---- Recipes
 
   /** One thing goes onto another. What is a dish by itself can be eaten instead. */
-  private recipe(name: string, onto: string, cook: (thing: Node, on: Node) => void): void {
-    const [thing, on] = [this.part(name), this.part(onto)];
+  private recipe(name: string, target: string, cook: (thing: Node, on: Node) => void): void {
+    const [thing, on] = [this.part(name), this.part(target)];
     const eat = (): void => {
       this.OnAnswer(thing);
       prop.goHome(0.25);

@@ -20,7 +20,7 @@ const MEAL = '干净又卫生的轻食';
 /** She swears that she eats nothing. In the end she must weigh exactly what she wants to. */
 export class Level_273 extends DebtLevel {
   override layout: LayoutOptions = { top: 190, bottom: 385, spacing: 29 };
-  override propRests = 0.5;
+  override propCooldown = 0.5;
   override talk: TalkOptions = { row: 7 };
   override closeUps: Record<string, CloseUp> = {
     男神的照片: { to: 1, seconds: 0.2 },

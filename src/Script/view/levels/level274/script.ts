@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
 import { growCloseUp } from '#script/view/base/closeUp.ts';
 import { showOnly } from '#script/view/base/moves.ts';
-import { Level_194 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_194 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The doctor has ordered rest. From the sofa, with the cuff on, one sees why the reading will not come down. */
 export class Level_274 extends Level_194 {

@@ -41,7 +41,7 @@ export function jumpQueue(level: DebtLevel): void {
   };
   const lead = (auntie: Node) =>
     level.prop(auntie, {
-      held: () => layer(1),
+      pressed: () => layer(1),
       moved: follow,
       tap: () => {
         level.say(`点击${auntie.name}`);

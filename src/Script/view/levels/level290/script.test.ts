@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { carry, press } from '#test/kinds/items.ts';
-import { act, finger, ready, run, untilFree } from '#test/playing.ts';
+import { act, finger, ready, run, untilUnlocked } from '#test/playing.ts';
 import type { Level_290 } from './script.ts';
 
 async function live() {
@@ -25,7 +25,7 @@ test('an item at the edge of the screen takes the view along, as far as the scen
 
 test('the view is pulled from anywhere, also from the arrow that says that there is more', async () => {
   const { level } = await ready<Level_290>(290);
-  untilFree();
+  untilUnlocked();
   const arrow = level.part('右边');
   expect(arrow.shown).toBe(true);
   finger(arrow, { x: 600, y: 667 }, { x: 500, y: 667 });

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The court sits for its portrait, and somebody has brought things from a later age. */
 export class Level_30 extends Level_12 {

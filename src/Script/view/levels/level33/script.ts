@@ -1,4 +1,4 @@
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The greengrocer is asleep, and his fruit does not wait to be juiced. One apple sings. */
 export class Level_33 extends Level_12 {

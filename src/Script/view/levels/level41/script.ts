@@ -1,4 +1,4 @@
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** What the inspector says of these, a moment after he has found them. */
 export const REMARKS = {

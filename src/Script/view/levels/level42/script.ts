@@ -1,7 +1,7 @@
 import { fadeTo, moveBy, moveTo, type Node, together, turnTo } from '#engine';
 import type { VoiceOptions } from '#script/view/base/LevelVoice.ts';
 import { fadeIn } from '#script/view/base/moves.ts';
-import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
+import { QuietFind } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** How near an animal must come to what it makes, and how many moves of a finger part the cloud. */
 const NEAR = 450;
@@ -40,7 +40,7 @@ export class Level_42 extends QuietFind {
     const cloud = this.part('祥云');
     let [moves, travel] = [0, 0];
     const prop = this.prop(cloud, {
-      held: () => void (moves = travel = 0),
+      pressed: () => void (moves = travel = 0),
       missed: () => travel < TAP_TRAVEL && this.OnAnswer(cloud),
       moved: (_x, _y, { dx }) => {
         travel += Math.abs(dx);

@@ -4,7 +4,7 @@ import { Carried } from '#script/view/base/Carried.ts';
 import { Lives } from '#script/view/base/Lives.ts';
 import { soundVerdict } from '#script/view/base/verdict.ts';
 import { AnswerBar } from '#script/view/kinds/FindPicture/AnswerBar.ts';
-import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
+import { QuietFind } from '#script/view/kinds/FindPicture/variants.ts';
 import { LINES, type RegionQuestData } from './data.ts';
 
 /** A finger picks up an icon that is nearer than this on the screen. */

@@ -1,7 +1,7 @@
 import { call, forever, game, type Node, repeat, sequence, to, together, turnTo, wait } from '#engine';
 import { fadeOut, shake, startle } from '#script/view/base/moves.ts';
 import { lock } from '#script/view/base/screenLock.ts';
-import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
+import { QuietFind } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** How long the hammer is in the hand. */
 export const HAMMER = 579;
@@ -24,7 +24,7 @@ export class Level_49 extends QuietFind {
     });
     this.prop(hammer, {
       drag: true,
-      held: () => {
+      pressed: () => {
         hammer.stop();
         hammer.scale = 1;
         hammer.run(to(0.5, { width: HAMMER }));

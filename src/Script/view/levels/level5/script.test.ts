@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import type { Node } from '#engine';
 import type { level5 } from '#script/view/levels/level5/script.ts';
-import { beside, finger, play, run, swipe, untilFree } from '#test/playing.ts';
+import { beside, finger, play, run, swipe, untilUnlocked } from '#test/playing.ts';
 
 test('the spring poem takes only what is due, in the way that is due', async () => {
   const { level, log } = await play<level5>(5);
   const part = (name: string): Node => level.bgNode.child(name);
   const put = (characters: string): void => {
     for (const character of characters) {
-      untilFree();
+      untilUnlocked();
       swipe(level.textConent.child(character), 0, 300);
     }
   };
@@ -18,13 +18,13 @@ test('the spring poem takes only what is due, in the way that is due', async () 
   finger(part('春1'), part('春'));
   expect(part('春1').y).not.toBe(part('春').y);
   put('日');
-  untilFree();
+  untilUnlocked();
   for (const name of ['春1', '春2']) finger(part(name), part('春'));
   put('民');
   expect(log).not.toContain('噢，好家伙');
   put('目夕卜');
   expect(part('眠1').active).toBe(true);
-  untilFree();
+  untilUnlocked();
   swipe(part('处Touch'), 140, 0);
   expect(log).not.toContain('处对象？');
   swipe(part('处Touch'), 160, 0);
@@ -33,7 +33,7 @@ test('the spring poem takes only what is due, in the way that is due', async () 
   finger(part('鸟'));
   run(3);
   put('腋');
-  untilFree();
+  untilUnlocked();
   for (const [name, dx] of [
     ['月', -160],
     ['夜', 160],
@@ -45,7 +45,7 @@ test('the spring poem takes only what is due, in the way that is due', async () 
   swipe(part('毛'), 0, -55);
   run(4.3);
   expect(log).toContain('哎呦');
-  untilFree();
+  untilUnlocked();
   for (let tap = 0; tap < 3; tap++) finger(part('树枝'));
   run(2);
   expect(log).not.toContain('花落知多少');

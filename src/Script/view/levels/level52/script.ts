@@ -1,6 +1,6 @@
 import { forever, moveTo, type Node, sequence, to, wait } from '#engine';
 import { beckon } from '#script/view/base/moves.ts';
-import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_52 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** On the screen: the lid follows a finger so far right of where it came down, and is off after so long a way. */
 const [SLACK, OFF] = [5, 80];
@@ -12,7 +12,7 @@ export class DragonBanquet extends Level_52 {
       turtle.child('gai').run(forever(sequence(wait(1), beckon(40, 0)))); // there is more beneath
       let pushed = 0;
       const lid = this.prop(turtle, {
-        held: () => {
+        pressed: () => {
           pushed = 0;
           turtle.child('gai/吓一跳').active = true;
         },

@@ -1,5 +1,5 @@
 import { to } from '#engine';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** Only a move to the right of more than this stirs the curtain; beyond that angle it flies up. */
 const [BRISK, FLIES] = [5, 15];
@@ -12,7 +12,7 @@ export class Level_53 extends Level_215 {
     /** Shows which way it wants to go. */
     const sway = (): void => void cloth.run(to(0.2, { angle: open + FLIES }), to(0.4, { angle: open }));
     const curtain = this.prop('窗帘', {
-      held: () => cloth.stop(),
+      pressed: () => cloth.stop(),
       missed: sway,
       moved: (_x, _y, { dx }) => {
         if (dx <= BRISK) return;

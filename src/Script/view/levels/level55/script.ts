@@ -1,4 +1,4 @@
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The Monkey King has retired, and so have the treasures. Three taps on his head shake his staff out of his ear. */
 export class Level_55 extends Level_215 {

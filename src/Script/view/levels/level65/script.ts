@@ -1,5 +1,5 @@
 import { moveBy, type Node } from '#engine';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** Mid-Autumn night: the moon has locked itself in. The key is in a mooncake. */
 export class Level_65 extends Level_215 {

@@ -1,4 +1,4 @@
-import { Level_12 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_12 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** In a single man's photos everything is in love but him. What stands there as a couple is found as one. */
 export class Level_66 extends Level_12 {

@@ -1,5 +1,5 @@
 import { fadeIn } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The twelve signs have gone camping. Only the Archer has stayed among the stars, until they are joined up. */
 export class Level_73 extends Level_215 {

@@ -1,5 +1,5 @@
 import { call, fadeTo, hide, scaleTo, sequence, together, wait } from '#engine';
-import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_52 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** Twelve wolves in one sheepfold. The last leaps out when the werewolf is caught with the witch. */
 export class Level_75 extends Level_52 {

@@ -1,6 +1,6 @@
 import { to } from '#engine';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 import { pull } from '#script/view/kinds/FindPicture/pull.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** How long the banner is when it hangs open. */
 export const BANNER = 401;

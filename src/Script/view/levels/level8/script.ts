@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { warnOfHorror } from '#script/view/base/warnOfHorror.ts';
-import { QuietFind } from '#script/view/kinds/FindPicture/forms.ts';
+import { QuietFind } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The night school's old photograph. It has no bar, a miss is free, and wherever a finger is lifted it has tapped. */
 export class Level_8 extends QuietFind {

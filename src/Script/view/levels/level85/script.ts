@@ -1,5 +1,5 @@
-import { Level_52 } from '#script/view/kinds/FindPicture/forms.ts';
 import { pull } from '#script/view/kinds/FindPicture/pull.ts';
+import { Level_52 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** The couture of this show comes from the village, down to what the star wears under his trousers. */
 export class Level_85 extends Level_52 {

@@ -1,6 +1,6 @@
 import { call, hide, type Node, sequence, to } from '#engine';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
 import { stride } from '#script/view/kinds/FindPicture/pull.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 /** Where the hen with the book sits. */
 export const SEAT = [13.339, 39.192] as const;
@@ -42,7 +42,7 @@ export class Level_86 extends Level_215 {
       );
     this.prop(hen, {
       drag: true,
-      held: () => flaps(true),
+      pressed: () => flaps(true),
       drop: { on: swot, within: 150, do: peek },
       missed: () => {
         hen.setPosition(...SEAT);

@@ -1,6 +1,6 @@
 import { moveBy, moveTo, together, turnBy } from '#engine';
 import { startle } from '#script/view/base/moves.ts';
-import { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 
 const SLAPS = 3;
 

@@ -2,7 +2,7 @@
 import { art, C, filling, groove, light, line, mix, oval, rect } from '#art/kit/index.ts';
 import { type Child, type NodeSpec, node, pic, ref, text, use } from '#art/prefab/index.ts';
 import { Mask, Widget } from '#engine';
-import { Lens, type LensForm, lensForms } from '../Lens.ts';
+import { Lens, type LensKind, lensKinds } from '../Lens.ts';
 import { STAGES } from '../SceneLayers.ts';
 
 /** Holds the things of one of the `SceneLayers`. It takes no taps itself. */
@@ -74,9 +74,9 @@ export const glass = art(
 );
 
 /** The glass "镜子" for `over`, by the middle of its lens. The level gets it as `lens: ref('镜子', Lens)`. */
-export const glassAt = (x: number, y: number, view = '放大镜', angle = 0, form: LensForm = 'wide'): NodeSpec => {
-  const width = Math.round(lensForms[form].size * 2.06);
-  const components = [use(Lens, { hole: ref(view), ...lensForms[form] })];
+export const glassAt = (x: number, y: number, view = '放大镜', angle = 0, kind: LensKind = 'wide'): NodeSpec => {
+  const width = Math.round(lensKinds[kind].size * 2.06);
+  const components = [use(Lens, { hole: ref(view), ...lensKinds[kind] })];
   return pic('镜子', glass, x, y, width, { angle, look: 'paper', anchor: [1 / 3, 2 / 3], components }, [
     node('镜片', { size: [0.61 * width, 0.61 * width] }),
     node('镜柄', { at: [0.39 * width, -0.39 * width], size: [0.62 * width, 0.2 * width], angle: -45 }),

@@ -41,7 +41,7 @@ export class Pile {
     this.home = { x: this.stack.x, y: this.stack.y };
     level.handle(name, {
       follows: () => true,
-      picked: (finger) => this.lift(finger),
+      pressed: (finger) => this.lift(finger),
       released: ({ finger }) => this.drop(finger),
     });
   }

@@ -73,6 +73,6 @@ export abstract class PileLevel<Name extends string = string> extends TidyUpLeve
       const swing = sequence(turnTo(0.3, 40), turnTo(0.1, -50));
       hammer.run(this.flyTo(name, 90, -40, 0), swing, call(hit), wait(0.2), turnTo(0, 0), this.flyHome(hammer, 0));
     };
-    return { when: () => !this.broken.has(name), busy: 0.6, do: strike };
+    return { when: () => !this.broken.has(name), cooldown: 0.6, do: strike };
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Level_215 } from '#script/view/kinds/FindPicture/forms.ts';
+import type { Level_215 } from '#script/view/kinds/FindPicture/variants.ts';
 import { ready, shown, touch } from '#test/playing.ts';
 
 const prefabs = import.meta.glob<string>('/src/Script/view/levels/*/prefab.ts', { query: '?raw', import: 'default' });

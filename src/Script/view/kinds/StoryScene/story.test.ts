@@ -141,7 +141,7 @@ test.each([
   expect([level.busy, locks]).toEqual([false, screen]);
 });
 
-test('of two lines that overlap, the first to end frees the screen', () => {
+test('of two lines that overlap, the first to end unlocks the screen', () => {
   const { level } = stage(Tale, { 甲: [0, 0, 300], 乙: [300, 0, 300] }, { linesLock: 'screen' });
   const isLocked = (): boolean => level.world.root.all(ScreenHold).length > 0;
   level.say('甲', '你好', 1);

@@ -13,7 +13,7 @@ const coin = { name: '硬币', price: 92, str: '捡的' };
 const closing = { name: '失败', str: '不够' };
 
 /** Two people, a debt of 100, and one thing to find. */
-function debt(priceData: PriceEntry[], form: Partial<DebtLevel> = {}) {
+function debt(priceData: PriceEntry[], options: Partial<DebtLevel> = {}) {
   vi.spyOn(console, 'error').mockReturnValue(); // it has no icons
   return playBare(DebtLevel, (root) => {
     const showMask = put(root, 'showMask', 0, 0, 750);
@@ -34,7 +34,7 @@ function debt(priceData: PriceEntry[], form: Partial<DebtLevel> = {}) {
       needMoney: 100,
       answerCount: 1,
       levelJsonData: { priceData, soundTime: { 捡的: 3, 不够: 1 } },
-      ...form,
+      ...options,
     };
   });
 }
@@ -49,7 +49,7 @@ function follow(log: string[]): string[] {
   return timed.filter((what) => what !== '0 成功');
 }
 
-test.each<[what: string, entries: PriceEntry[], end: EndOptions, form: Partial<DebtLevel>, log: string[]]>([
+test.each<[what: string, entries: PriceEntry[], end: EndOptions, options: Partial<DebtLevel>, log: string[]]>([
   ['as usual', [coin, closing], {}, {}, ['0 捡的', '3 不够', '4 restart']],
   ['without a last word', [coin], {}, {}, ['0 捡的', '3 restart']],
   ['the later of two entries, and a line of unknown length', [coin, { ...coin, str: '偷的' }], {}, {}, ['0 偷的', '2 restart']],
@@ -60,8 +60,8 @@ test.each<[what: string, entries: PriceEntry[], end: EndOptions, form: Partial<D
   ['tested first, without a last word', [coin], { testsFirst: true }, {}, ['3 restart']],
   ['tested first, and won', [coin], { testsFirst: true, stopsMusic: true }, { minMoney: 8 }, ['0 捡的', '3 open gamesucess']],
   ['without a bubble', [coin, closing], { bubble: false, restartsAfter: 2 }, {}, ['0 捡的', '3 不够', '5 restart']],
-])('it ends %s', (_, entries, end, form, wanted) => {
-  const { level, log } = debt(entries, { end, ...form });
+])('it ends %s', (_, entries, end, options, wanted) => {
+  const { level, log } = debt(entries, { end, ...options });
   vi.spyOn(MySoundMag.instance, 'stopBGM').mockImplementation(() => void log.push('quiet'));
   touch(level, '硬币');
   expect(follow(log)).toEqual(wanted);
@@ -87,7 +87,7 @@ test.each<[what: string, talk: DebtLevel['talk'], on: boolean, taps: string[], b
 }); // biome-ignore format: a table
 
 test('something heavy gives way to a push of more than 80 px the right way, and rests after one that fails', () => {
-  const { level } = debt([], { propRests: 0.5 });
+  const { level } = debt([], { propCooldown: 0.5 });
   const gives = vi.fn();
   slide(level, '甲', 'right', gives);
   const { x, y } = level.part('甲').toWorld();
