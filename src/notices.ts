@@ -154,19 +154,20 @@ addEventListener(
   { capture: true },
 );
 let fading: ReturnType<typeof setTimeout>;
-const tellOfLeaving = (): void =>
-  addEventListener('popstate', () => {
-    part('leaving').hidden = Boolean(history.state);
-    clearTimeout(fading);
-    fading = setTimeout(() => (part('leaving').hidden = true), 2000);
-  });
+addEventListener('popstate', () => {
+  part('leaving').hidden = Boolean(history.state);
+  clearTimeout(fading);
+  fading = setTimeout(() => (part('leaving').hidden = true), 2000);
+});
 // Where a browser has let go of a tab and opens it anew, the place before is another page. The game begins there: from here,
-// going back would only begin it again.
-const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-if (visit?.type === 'back_forward' && history.state) {
-  addEventListener('popstate', tellOfLeaving, { once: true }); // this first step is not the player's
-  history.back();
-} else tellOfLeaving();
+// going back would only begin it again. In a frame, the step could be one of the page around it.
+const [visit] = (performance.getEntriesByType?.('navigation') ?? []) as PerformanceNavigationTiming[];
+if (visit?.type === 'back_forward' && history.state && parent === window)
+  addEventListener('load', () => {
+    if (!history.state) return; // the player has gone back meanwhile
+    addEventListener('popstate', () => (part('leaving').hidden = true), { once: true }); // this step is not his
+    history.back(); // not earlier: Safari would then load no further
+  });
 
 // By now the game has run, if it has come and the browser understands it.
 addEventListener('load', async () => {

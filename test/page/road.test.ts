@@ -154,8 +154,20 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
   200_000,
 );
 
+const HOW_TO_LEAVE = '再返回一次就退出';
+/** Goes back within the game, and gives what the page says to it: not for long, and a busy machine may look too late. */
+async function goBackInGame(page: Page): Promise<string | null> {
+  const answer = await page.evaluateHandle(() => {
+    const word = document.getElementById('leaving')!;
+    const said = () => (word.hidden ? null : word.textContent);
+    return { said: new Promise<string | null>((done) => addEventListener('popstate', () => done(said()))) };
+  });
+  await page.goBack({ waitUntil: 'commit' });
+  return answer.evaluate(({ said }) => said);
+}
+
 test.each<[string, ((route: Route) => unknown) | null, string]>([
-  ['while the game loads', () => {}, '.waiting #notice'],
+  ['while the game loads', () => {}, '.waiting [src*="main.ts"]'], // by then the page listens
   ['in the game', null, 'body:not(.waiting)'],
 ])(
   'who goes back once stays %s, and is told how to leave',
@@ -165,9 +177,8 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
     const address = server.resolvedUrls?.local[0] ?? '';
     const touches = () => page.dispatchEvent('body', 'pointerup');
     const arrives = () => page.waitForSelector(sign, { state: 'attached', timeout: 120_000 });
-    const goesBack = () => page.goBack({ waitUntil: 'commit' });
     const isTold = async () => {
-      await Promise.all([page.getByText('再返回一次就退出').waitFor(), goesBack()]);
+      expect(await goBackInGame(page)).toBe(HOW_TO_LEAVE);
       expect(page.url()).toBe(address);
     };
     if (answer) await page.route('**/src/main.ts', answer);
@@ -180,7 +191,7 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
     await page.reload({ waitUntil: 'commit' });
     await arrives();
     await isTold();
-    await goesBack();
+    await page.goBack({ waitUntil: 'commit' });
     expect(page.url()).toBe('about:blank');
   },
   400_000, // a busy machine starts the game slowly, and here it starts twice
@@ -196,6 +207,7 @@ test('in a tab that the browser opens anew, going back is the same', async () =>
       viewport: { width: 120, height: 260 },
     });
     onTestFinished(() => context.close());
+    context.setDefaultTimeout(120_000); // a busy machine starts the game slowly
     return context;
   };
   const address = server.resolvedUrls?.local[0] ?? '';
@@ -214,7 +226,7 @@ test('in a tab that the browser opens anew, going back is the same', async () =>
   await expect.poll(opened, { timeout: 60_000 }).toBeTruthy();
   const page = opened() as Page;
   await touches(page);
-  await Promise.all([page.getByText('再返回一次就退出').waitFor(), page.goBack({ waitUntil: 'commit' })]);
+  expect(await goBackInGame(page)).toBe(HOW_TO_LEAVE);
   await page.goBack({ waitUntil: 'commit' });
   expect(page.url()).toBe('about:blank');
 }, 200_000);
