@@ -48,10 +48,10 @@ export class Lens extends Component {
       const relay = handle.add(ChildMoveEvent);
       relay.StartSet(this.onfdjTouchStart.bind(this), this.onfdjTouchMove.bind(this), this.onfdjTouchUp.bind(this));
     }
+    this.world.root.on('resize', () => this.scheduleOnce(this.comeBack), this); // put away, it comes back when it is taken out
   }
   override onEnable(): void {
     this.viewport.node.on('shift', this.follow, this);
-    this.world.root.on('resize', () => this.scheduleOnce(this.comeBack), this);
   }
   override start(): void {
     if (!this.looksAfter) {
@@ -63,8 +63,10 @@ export class Lens extends Component {
   }
   override onDisable(): void {
     this.viewport.node.offOwner(this);
-    this.world.root.offOwner(this);
     if (this.currMousePoint) this.lean(null);
+  }
+  override onDestroy(): void {
+    this.world.root.offOwner(this);
   }
 
   /** The second picture, with whatever only the glass shows. */
@@ -88,9 +90,11 @@ export class Lens extends Component {
   /** Outside the window nobody could move it any more: it comes back to the edge. */
   comeBack(): void {
     const { node, viewport } = this;
-    const { x, y, width, height } = viewport.mask.worldBox();
+    const window = viewport.mask.worldBox();
+    const { x, y, width, height } = window;
     const at = node.toWorld();
-    node.setWorldPosition({ x: clamp(at.x, x + RIM, x + width - RIM), y: clamp(at.y, y + RIM, y + height - RIM) });
+    if (!within(at, window))
+      node.setWorldPosition({ x: clamp(at.x, x + RIM, x + width - RIM), y: clamp(at.y, y + RIM, y + height - RIM) });
     this.look();
   }
 

@@ -57,14 +57,17 @@ test('near the edge the glass moves a zoomed picture on, but never leaves it', a
   expect(level.showImg.x).toBe(still);
 });
 
-test('on a screen that has become smaller the glass comes back into the window', async () => {
+test.each([false, true])('on a smaller screen the glass comes back, put away meanwhile: %s', async (away) => {
   const { level } = await ready<FindPicture>(272);
   const { node } = level.lens as Lens;
   const top = (): number => level.showMask.worldBox().y + level.showMask.worldBox().height;
   game.world.resize(750, 1624);
   run(0.1);
   node.y += top() - 10 - glass(level).y;
+  node.active = !away;
   game.world.resize(750, 1334);
+  run(0.1);
+  node.active = true;
   run(0.1);
   expect(glass(level).y).toBeLessThan(top());
   const before = glass(level);

@@ -24,3 +24,8 @@ test('the iron bar is gripped by its upper end, too, and breaks the jar', async 
   run(0.3);
   expect(level.part('酒/碎').shown).toBe(true);
 });
+
+test('a jar that has exploded breaks no more', async () => {
+  const { log } = await enter(239, '酒>火盆 铁棍>酒');
+  expect(log).toEqual(['爆炸']);
+});

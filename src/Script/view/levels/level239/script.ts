@@ -29,7 +29,7 @@ export class Level_239 extends TidyUpLevel<Chore> {
 
   private folds = 0;
   /** What has been done on the way to a chore, or has spoilt one. */
-  private readonly steps = new Set<'铁棍去窗户' | '烤红薯' | '打碎酒罐' | '点家书' | '扔电焊'>();
+  private readonly steps = new Set<'铁棍去窗户' | '烤红薯' | '点家书' | '扔电焊'>();
 
   protected override setUp(): void {
     const { steps } = this;
@@ -45,11 +45,11 @@ export class Level_239 extends TidyUpLevel<Chore> {
     this.handle('家书', { follows: () => steps.has('点家书'), released: (how) => this.releaseLetter(how) });
     this.carry('铁棍', {
       窗户: { cooldown: 0, do: (bar) => this.placeBar(bar) },
-      酒: { when: () => !steps.has('打碎酒罐'), again: true, do: () => this.smash() },
+      酒: { when: () => this.part('酒/整').shown, again: true, do: () => this.smash() },
     });
     this.carry('酒', {
       火盆: (jar) => this.explode(jar),
-      马桶: { when: () => steps.has('打碎酒罐'), do: (shards) => this.flush(shards) },
+      马桶: { when: () => this.part('酒/碎').shown, do: (shards) => this.flush(shards) },
     });
     this.carry('电焊', { 窗户: (welder) => (steps.has('铁棍去窗户') ? this.weld(welder) : this.letFall(welder)) });
     const roast = { when: () => !steps.has('烤红薯'), cooldown: 0, do: (potato: Node) => this.roast(potato) };
@@ -173,7 +173,6 @@ export class Level_239 extends TidyUpLevel<Chore> {
     this.scheduleOnce(() => this.say(this.part('白素贞'), OOPS, 2), 1);
   }
   private smash(): void {
-    this.steps.add('打碎酒罐');
     this.blend('酒', '整', '碎');
     this.PlaySound('打碎罐子');
   }

@@ -38,3 +38,12 @@ test('pump, notice board and phone change nothing, and the sun sets only beyond 
   run(2);
   expect([Math.round(sun.x), level.busy, level.part('儿子').active]).toEqual([-home, true, true]);
 });
+
+test('while the rescue team is still leaving, the sun can set, and its night stays locked', async () => {
+  const { level } = await ready<Level_295>(295, 4);
+  touch(level, '手机');
+  run(4.2);
+  touch(level, '太阳', { x: 350, y: 900 });
+  run(2);
+  expect(level.busy).toBe(true);
+});

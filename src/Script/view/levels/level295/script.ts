@@ -218,6 +218,7 @@ export class Level_295 extends StoryScene<Line> {
       [0, () => this.show('夜色')],
       [0.5, () => this.PlaySound('下课铃声')],
       [1.5, () => this.show('儿子')],
+      [1.5, () => (this.locked = true)], // the rescue team may have unlocked it
       [1.5, () => slideToEdge(this, 'left')],
       [1.5, () => this.part('儿子/click').on('touchend', () => {}, this)], // a tap beside him reaches him
       [1.5, () => this.onTap('儿子', () => this.confess(), { once: true, always: true })],
