@@ -20,6 +20,7 @@ const keptModules = {
 export default defineConfig({
   plugins: [anyFolder, keptModules],
   test: {
+    setupFiles: ['test/switches.ts'],
     silent: 'passed-only',
     maxWorkers: Math.max(1, crewSize - 1), // and Vitest itself
     experimental: { fsModuleCache: true },
@@ -30,7 +31,7 @@ export default defineConfig({
           name: 'pieces',
           include: ['{src,art/kit}/**/*.test.ts'],
           isolate: false, // each begins with a new world, and reading the game's scripts anew costs most of the time
-          setupFiles: 'test/setup.ts',
+          setupFiles: ['test/setup.ts'],
           restoreMocks: true,
           testTimeout: 120_000, // on a busy machine
         },

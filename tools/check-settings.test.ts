@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { levels } from '../src/Script/data/levels.ts';
+import { settings } from '../src/Script/data/settings.ts';
 
 const cdnUrl = 'https://cdn.test/game';
 
@@ -16,11 +17,14 @@ test.each([
   [{ cdnUrl: 'cdn.test/game' }, 'cdnUrl'],
   [{ cdnUrl: 'http://cdn.test/game' }, 'cdnUrl'],
   [{ cdnUrl: `${cdnUrl}/` }, 'cdnUrl'],
-])('a build with %j complains of %j', async (settings, refused) => {
+  [{ platformUrl: 'https://players.test/' }, 'platformUrl'],
+  [{ conversionUrl: 'https://ads.test ' }, 'conversionUrl'],
+  [{ conversionUrl: 'https://ads.test?key=1' }, 'conversionUrl'],
+  [{ cityUrl: 'city.test' }, 'cityUrl'],
+  [{ cityUrl: 'https://city.test/?key=1' }, ''],
+])('a build with %j complains of %j', async (given, refused) => {
   vi.resetModules();
-  vi.doMock('../src/Script/data/settings.ts', () => ({
-    deployment: { cdnUrl: '', remoteLevel: '', closeLevel: '', ...settings },
-  }));
+  vi.doMock('../src/Script/data/settings.ts', () => ({ deployment: { ...settings, ...given } }));
   const complain = vi.spyOn(console, 'error').mockReturnValue();
   await import('./check-settings.ts');
   const isEnded = process.exitCode === 1;

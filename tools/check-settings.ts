@@ -11,6 +11,10 @@ const { cdnUrl, remoteLevel } = deployment;
 for (const name of ['remoteLevel', 'closeLevel'] as const)
   if (!deployment[name].split(',').every((id) => !id.trim() || levels[Number(id) - 1]))
     refuse(name, "is no list of levels like '303, 312'");
-if (cdnUrl && !/^(https:\/\/|http:\/\/127\.0\.0\.1\b).*[^/]$/.test(cdnUrl))
-  refuse('cdnUrl', "is no address like 'https://cdn.example.com/game'");
+for (const name of ['platformUrl', 'cdnUrl', 'conversionUrl', 'cityUrl'] as const) {
+  const address = deployment[name];
+  const misfit = name === 'cityUrl' ? /\s/ : /[\s?#]|\/$/; // a path follows the others
+  if (address && (!/^(https:\/\/[^/]|http:\/\/127\.0\.0\.1\b)/.test(address) || misfit.test(address)))
+    refuse(name, "is no address like 'https://example.com/game'");
+}
 if (!cdnUrl && idsIn(remoteLevel).size) refuse('remoteLevel', 'names levels on a CDN, and cdnUrl is empty');

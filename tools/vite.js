@@ -1,4 +1,5 @@
 /** Runs Vite, whatever the folder is called: npm start, npm run build. */
+import './harmless-console.js';
 import './with-npm.js';
 import { folder, runNamed } from './any-folder.js';
 import { mustWrite } from './must-write.js';

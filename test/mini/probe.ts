@@ -13,6 +13,7 @@ import walk from '#script/view/levels/level242/walk.ts';
 import { find, isCovered, shownLevel } from '../../tools/workbench/eyes.ts';
 import { Hand } from '../../tools/workbench/hand.ts';
 import { goRound } from '../goRound.ts';
+import '../switches.ts';
 
 export interface Report {
   /** Calls to the host, by name. */

@@ -10,6 +10,7 @@ import { find, isCovered, shownLevel } from '../../tools/workbench/eyes.ts';
 import { Hand } from '../../tools/workbench/hand.ts';
 import { FRAME, finger, run } from '../engine.ts';
 import { goRound } from '../goRound.ts';
+import '../switches.ts';
 
 const shown = (): Node[] => [...game.world.root.subtree()].filter((node) => node.shown);
 

@@ -45,6 +45,7 @@ export async function launch({
   const { Tip } = await import('#script/control/view/Tip.ts');
   register({ Tip });
   Object.assign((await import('#script/data/settings.ts')).settings, settings);
+  await import('../switches.ts');
 
   /** Every address that was asked for. */
   const urls: string[] = [];

@@ -2,6 +2,7 @@
  * npm run smoke -- --serve: any browser on the network that opens the address goes through all levels of dist/ by itself.
  * Each must draw and log no error. The browser shows how far it is, and the terminal says the same.
  */
+import '../harmless-console.js';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';

@@ -12,6 +12,11 @@ const run = new Run({ breathe });
 const audio = platform.audio();
 game.reset({ assets: new Assets(run.watch(new FetchedBundles(audio))), audio });
 const display = await Display.open(game, 0xe9dcc9);
-await run.toHome();
-await run.toLevel(id);
+try {
+  await run.toHome();
+  await run.toLevel(id);
+} catch (error) {
+  document.querySelector('#game')!.textContent = String(error);
+  throw error; // the console says where
+}
 display.run();

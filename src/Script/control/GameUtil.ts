@@ -37,7 +37,7 @@ interface VideoTerms {
   further?: VideoOptions;
 }
 
-/** Small helpers that everybody shares. */
+/** Small helpers that everybody shares. Scripts from outside call some that the game itself does not. */
 export const GameUtil = {
   /** A toast. */
   showTip,

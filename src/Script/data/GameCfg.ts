@@ -26,7 +26,7 @@ export const gmConfig = {
   dingyue: false,
   /** Testers may switch ads off. */
   wuAd: true,
-  /** The home screen offers to follow the maker's account. */
+  /** The home screen offers to follow the maker's account. Only the ByteDance host can: elsewhere the button does nothing. */
   addGuanZhu: false,
   /** The home screen offers a desktop shortcut. */
   addTuBiao: false,
