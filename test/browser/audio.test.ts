@@ -43,7 +43,7 @@ test('sounds play, pause, jump, end and stop one by one', async () => {
     if (lost.delete(file)) throw new Error('lost');
     return new SharedFile(() => tone(Number(file)));
   };
-  await audio.add('b', read, {});
+  audio.add('b', read, {});
   const ended: boolean[] = [];
   const long = audio.play(sound('long', 2), { ended: (heard) => ended.push(heard) })!;
   const other = audio.play(sound('other', 2))!;
@@ -91,7 +91,7 @@ test.each([
   ['host', HostAudio],
 ])('in a %s effects and music fall silent apart from each other', (_, SomeAudio) => {
   const audio = new SomeAudio();
-  void audio.add('b', () => new Promise<never>(() => {}), {});
+  audio.add('b', () => new Promise<never>(() => {}), {});
   const sound = { bundle: 'b', path: 'sound', file: 'sound', seconds: 2 };
   const playbacks = [audio.play(sound), audio.music(sound)];
   const states = () => playbacks.map((playback) => playback?.state);
@@ -135,7 +135,7 @@ test.each<[string, string, number, number[], boolean[], PlayOptions?, ('pause' |
     return player;
   };
   const audio = new HostAudio();
-  void audio.add('b', fetchFile, {});
+  audio.add('b', fetchFile, {});
   const ended: boolean[] = [];
   const sound = { bundle: 'b', path: 'sound', file: `https://cdn/${what}`, seconds: 2 };
   const playback = audio.play(sound, { ...options, ended: (heard) => ended.push(heard) });
@@ -148,4 +148,19 @@ test.each<[string, string, number, number[], boolean[], PlayOptions?, ('pause' |
   await wait(0);
   audio.step(0.5);
   expect([heardFrom, ended]).toEqual([playsFrom, ends]);
+});
+
+test('two sounds are read ahead at a time, of two bundles: the net is free for the next level', () => {
+  const asked: string[] = [];
+  const read = (file: string) => {
+    asked.push(file);
+    return new Promise<never>(() => {});
+  };
+  const [line, another, chime] = ['line', 'another', 'chime'].map((file) => ({ file, seconds: 1 }));
+  const audio = new WebAudio();
+  audio.add('shared', read, {});
+  audio.add('level1', read, { line: line!, another: another! });
+  audio.fetch('shared', [chime!]);
+  audio.add('level2', read, { line: line! });
+  expect(asked).toEqual(['line', 'chime']);
 });

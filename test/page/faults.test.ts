@@ -15,6 +15,7 @@ import {
   changed,
   comesShort,
   cut,
+  drip,
   forbidden,
   gone,
   halfWay,
@@ -283,6 +284,25 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await expect.poll(() => has(v, 'HomeImage'), { timeout: LONG }).toBe(true);
   },
 
+  async "the list's photos come a byte at a time: it opens without them"(v) {
+    v.spoil(/HomeImage\/.*json/, drip);
+    await v.open();
+    await v.tap('开始游戏');
+    await v.later('照片还在路上，先挑一关玩吧');
+  },
+
+  async "the list's later photos rest while somebody plays"(v) {
+    const [first, second] = (await indexOf('HomeImage')).sheets.filter(({ deferred }) => deferred);
+    const answer = v.hold(anyOf([first!]));
+    await v.open();
+    await v.enter();
+    answer();
+    await v.win();
+    await v.tap('下一关');
+    await v.plays(242);
+    expect(v.asked.join()).not.toContain(second!.file);
+  },
+
   async 'the letters of the levels do not come: the home screen needs none, a level asks again'(v) {
     const [home, ...shell] = await Promise.all(['Home', 'Gamebase', 'Game', 'res1'].map(indexOf));
     const own = Object.values(home!.sounds).map(({ file }) => file);
@@ -478,6 +498,17 @@ const faults: Record<string, (v: Visit) => Promise<void>> = {
     await v.win();
     await v.tap('下一关');
     await v.seesInTheEnd('锤子'); // a prop of level 242
+    expect(await v.notice()).toBeUndefined();
+  },
+
+  async 'the CDN sends a byte now and then: the site is faster'(v) {
+    v.spoil(/cdn.*webp/, drip);
+    await v.open();
+    await v.enter();
+    await v.page.evaluate((cdn) => window.probe.useCdn(cdn), v.cdn);
+    await v.win();
+    await v.tap('下一关');
+    await v.seesInTheEnd('锤子');
     expect(await v.notice()).toBeUndefined();
   },
 

@@ -162,6 +162,12 @@ export class Visit {
 const whole: Answer = (response, body) => void response.end(body);
 /** Never answers. */
 export const silence: Answer = () => {};
+/** Sends a byte now and then. */
+export const drip: Answer = (response, body) => {
+  let sent = 0;
+  const dripping = setInterval(() => response.write(body.subarray(sent, ++sent)), 50);
+  response.on('close', () => clearInterval(dripping));
+};
 /** Sends the first bytes, and no more. */
 export const halfWay: Answer = (response, body) => void response.write(body.subarray(0, 100));
 /** Sends a quarter, and no more. */

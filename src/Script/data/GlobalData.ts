@@ -47,7 +47,7 @@ export const GlobalData = {
   back_state: 0,
   /** A level list has been built. */
   levelLoad: false,
-  /** The bundle "HomeImage" has loaded, or failed to. */
+  /** The bundle "HomeImage" has loaded or failed to, or takes too long. */
   HomeImageLoad: false,
   /** The home scene has loaded what the game scene needs. */
   home_load: false,

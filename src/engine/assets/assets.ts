@@ -41,8 +41,8 @@ export interface BundleSource {
    * files are at hand already and nothing is fetched.
    */
   open(name: string, bytes?: BundleBytes): Promise<BundleFile>;
-  /** The same for its deferred files. */
-  loadDeferred?(name: string, file: BundleFile): Promise<void>;
+  /** The same for its deferred files; no further picture once they are not wanted any more. */
+  loadDeferred?(name: string, file: BundleFile, isWanted?: () => boolean): Promise<void>;
   /** An image from anywhere, as a bundle of one picture. Both bear its address as their name. */
   openImage?(url: string): Promise<BundleFile>;
   /** Frees the memory that its pictures take while nobody shows them. */
@@ -135,11 +135,14 @@ export class Assets {
     }
   }
 
-  /** Brings the deferred files of a bundle, if it is loaded. False, with a report, when they cannot be had. The next call tries again. */
-  async loadDeferred(name: string): Promise<boolean> {
+  /**
+   * Brings the deferred files of a bundle, if it is loaded; its pictures only for as long as they are wanted. False, with a report,
+   * when they cannot be had. The next call tries again.
+   */
+  async loadDeferred(name: string, isWanted?: () => boolean): Promise<boolean> {
     const bundle = this.get(name);
     try {
-      if (bundle) await this.source.loadDeferred?.(name, bundle.file);
+      if (bundle) await this.source.loadDeferred?.(name, bundle.file, isWanted);
       return true;
     } catch (error) {
       console.error(`the rest of bundle "${name}" did not load:`, error);

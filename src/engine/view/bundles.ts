@@ -62,15 +62,15 @@ export class FetchedBundles implements BundleSource {
     this.deferredFonts.set(name, memoizeSuccess(bringLater));
     addSheets(name, sheets);
     this.sheets.set(name, sheets);
-    void this.audio?.add(name, read, file.sounds);
+    this.audio?.add(name, read, file.sounds);
     return file;
   }
 
   /** Sheets come one after another, in the order in which they are likely to show; sounds follow. */
-  async loadDeferred(name: string, { sounds }: BundleFile): Promise<void> {
+  async loadDeferred(name: string, { sounds }: BundleFile, isWanted = () => true): Promise<void> {
     await this.deferredFonts.get(name)?.();
-    for (const sheet of this.sheets.get(name) ?? []) await sheet.fetch();
-    void this.audio?.fetch(name, Object.values(sounds));
+    for (const sheet of this.sheets.get(name) ?? []) if (isWanted()) await sheet.fetch();
+    this.audio?.fetch(name, Object.values(sounds));
   }
 
   private async fetch(bundle: string, file: string): Promise<unknown> {

@@ -8,7 +8,8 @@ interface Reply {
 
 /** The way to the net. Whoever starts the game puts in its own, which has a timeout. */
 export const net = {
-  fetch: (url: string): Promise<Reply> =>
+  /** `within`: milliseconds after which it gives up on a slow answer, too. */
+  fetch: (url: string, _limit?: { within: number }): Promise<Reply> =>
     (globalThis as unknown as { fetch: (url: string) => Promise<Reply> }).fetch(url),
   /** Waits for an `import()`. */
   code: <T>(coming: Promise<T>): Promise<T> => coming,

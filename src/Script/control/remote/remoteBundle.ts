@@ -16,7 +16,9 @@ const { crypto, TextDecoder } = globalThis as unknown as {
   TextDecoder: new () => { decode(data: ArrayBuffer): string };
 };
 
-/** The CDN has left a request without an answer. Nobody waits for that twice in a visit. */
+/** Milliseconds for a whole level, as its files are asked for together. After that, the site may be faster. */
+const PATIENCE = 30_000;
+/** The CDN has left a request without an answer, or was far too slow. Nobody waits for that twice in a visit. */
 let isSilent = false;
 
 async function sha256(subtle: Subtle, data: ArrayBuffer): Promise<string> {
@@ -25,7 +27,7 @@ async function sha256(subtle: Subtle, data: ArrayBuffer): Promise<string> {
 }
 
 async function download(subtle: Subtle, url: string, digest: string): Promise<ArrayBuffer> {
-  const reply = await net.fetch(url).catch((error) => {
+  const reply = await net.fetch(url, { within: PATIENCE }).catch((error) => {
     isSilent = true;
     throw error;
   });

@@ -14,6 +14,8 @@ import { idsIn } from '#script/data/levels.ts';
 import { LevelView } from '#script/view/levellist/LevelView.ts';
 
 const TAPS_TO_DEBUG = 20;
+/** Seconds for which the list waits for its photos. Slower ones follow. */
+const PATIENCE = 15;
 
 /** The home screen, and the level list that opens over it. */
 export class Home extends Component {
@@ -89,6 +91,7 @@ export class Home extends Component {
     MySoundMag.instance.playSound('sound/开始游戏', GameResourcesPath.home);
     game.events.emit(GameEventName.load_Screen, 1);
     this.schedule(this.waitForPictures);
+    this.scheduleOnce(() => (GlobalData.HomeImageLoad = true), PATIENCE);
   }
   private waitForPictures(): void {
     if (!GlobalData.HomeImageLoad) return;

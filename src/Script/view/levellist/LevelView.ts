@@ -49,8 +49,9 @@ export class LevelView extends Component {
     const { HomeImage, gamebase } = GameResourcesPath;
     if (!game.assets.get(HomeImage)) await this.fetchPhotos();
     const { assets } = game;
-    const came = [assets.get(HomeImage), await assets.loadDeferred(HomeImage), await assets.loadDeferred(gamebase)];
     const isShown = (): boolean => this.node.shown;
+    const photos = await assets.loadDeferred(HomeImage, isShown); // on a slow net, a level has other things to bring
+    const came = [assets.get(HomeImage), photos, await assets.loadDeferred(gamebase)];
     if (isTold || !isShown() || came.every(Boolean)) return;
     isTold = (await net.offerReload(isShown)) && isShown();
   }

@@ -1,8 +1,15 @@
 import { SharedFile, withRetries, withTimeout } from '../load.ts';
 
-/** `fetch` up to the last byte. It gives up on a request that has stopped, never on one that is only slow. */
-export function fetchWhole(url: string, cache?: RequestCache): Promise<Response> {
+interface FetchOptions {
+  cache?: RequestCache;
+  /** Milliseconds for all of it. */
+  within?: number;
+}
+
+/** `fetch` up to the last byte. It gives up on a request that has stopped, and on one that is only slow if it is told when. */
+export function fetchWhole(url: string, { cache, within }: FetchOptions = {}): Promise<Response> {
   const request = new AbortController();
+  if (within) setTimeout(() => request.abort(), within);
   const bring = async (moved: () => void): Promise<Response> => {
     const answer = await fetch(url, { signal: request.signal, cache });
     const reader = answer.body?.getReader();
@@ -27,8 +34,8 @@ const isPage = ({ ok, headers }: Response): boolean =>
 /** Fetches a file, and throws when it is not to be had. In the place of one that is gone, some servers send their page. */
 export const load = (url: string, cache?: RequestCache): Promise<Response> =>
   withRetries(url, async () => {
-    let answer = await fetchWhole(url, cache);
-    if (isPage(answer)) answer = await fetchWhole(url, 'reload'); // the browser may have kept a hotel's
+    let answer = await fetchWhole(url, { cache });
+    if (isPage(answer)) answer = await fetchWhole(url, { cache: 'reload' }); // the browser may have kept a hotel's
     return isPage(answer) ? new Response(null, { status: 404 }) : answer;
   });
 
