@@ -125,6 +125,7 @@ test.each([
   ['one and a half steps: a point, and half a step to go', 0, 900, 1, 300],
   ['exactly one step: any moment now', 0, 600, 0, 0],
   ['nothing is missing', 3, 5000, 3, -1],
+  ["the phone's date was a year ahead: a step to go", 0, -31_536_000, 0, 600],
 ] as const)('stamina comes back: %s', async (_, power, passed, expected, left) => {
   const now = '2024-05-06T12:00:00';
   const storage = stored({ power, huifupowertime: at(now) - passed * 1000 });

@@ -103,6 +103,7 @@ export class BaseData extends GameData {
 
   /** Adds what has come back since the last call. Gives the milliseconds until the next point, or -1 when stamina is full. */
   startPowerHuiFu(): number {
+    if (this.huifupowertime > now()) this.setRecovery(now()); // the phone's date was wrong: it could take years
     const step = 1000 * GlobalData.huifutime;
     const missing = GlobalData.maxpower - this.power;
     const elapsed = now() - this.huifupowertime;
