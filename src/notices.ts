@@ -145,11 +145,12 @@ for (const type of ['wheel', 'gesturestart'])
   );
 
 // A phone goes back at a key, or at a swipe from its edge, and the level would be lost: only the second time in a row leaves the
-// page. Browsers pass over a place in their history that no touch has made.
+// page. Browsers pass over a place in their history that no touch has made. In a frame, it would be one more step back for the
+// page around it, even when the game has gone.
 addEventListener(
   'pointerup',
   ({ button }) => {
-    if (!button && !history.state) history.pushState('playing', ''); // a mouse has a button that goes back
+    if (!button && !history.state && parent === window) history.pushState('playing', ''); // a mouse has a button that goes back
   },
   { capture: true },
 );
@@ -160,14 +161,12 @@ addEventListener('popstate', () => {
   fading = setTimeout(() => (part('leaving').hidden = true), 2000);
 });
 // Where a browser has let go of a tab and opens it anew, the place before is another page. The game begins there: from here,
-// going back would only begin it again. In a frame, the step could be one of the page around it.
+// going back would only begin it again. Safari takes it for the same page, and after this step it would load no further.
 const [visit] = (performance.getEntriesByType?.('navigation') ?? []) as PerformanceNavigationTiming[];
-if (visit?.type === 'back_forward' && history.state && parent === window)
-  addEventListener('load', () => {
-    if (!history.state) return; // the player has gone back meanwhile
-    addEventListener('popstate', () => (part('leaving').hidden = true), { once: true }); // this step is not his
-    history.back(); // not earlier: Safari would then load no further
-  });
+if (visit?.type === 'back_forward' && history.state === 'playing' && !/^Apple/.test(navigator.vendor)) {
+  addEventListener('popstate', () => (part('leaving').hidden = true), { once: true }); // this step is not the player's
+  history.back(); // at once: something foreign can keep the page loading until he is in a level
+}
 
 // By now the game has run, if it has come and the browser understands it.
 addEventListener('load', async () => {

@@ -197,6 +197,48 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
   400_000, // a busy machine starts the game slowly, and here it starts twice
 );
 
+test('in a frame, the game leaves the history to the page around it', async () => {
+  const page = await browser.newPage({ viewport: { width: 120, height: 260 } });
+  onTestFinished(() => page.close());
+  await page.route('**/src/main.ts', () => {});
+  await page.setContent(`<iframe src="${server.resolvedUrls?.local[0]}"></iframe>`, { waitUntil: 'commit' });
+  const game = page.frameLocator('iframe').locator('body');
+  await game.locator('[src*="main.ts"]').waitFor({ state: 'attached' }); // by then the page listens
+  const places = () => game.evaluate(() => history.length);
+  const before = await places();
+  await game.dispatchEvent('pointerup');
+  expect(await places()).toBe(before);
+}, 60_000);
+
+/** Touches the page as soon as it stands where the game began. */
+async function touchBeginning(page: Page): Promise<void> {
+  await page.waitForFunction(() => 'stickerAlbum' in window && !history.state);
+  await page.dispatchEvent('body', 'pointerup');
+}
+
+test('a page that is opened anew goes back to where the game began, whatever keeps it loading', async () => {
+  const page = await browser.newPage({ viewport: { width: 120, height: 260 } });
+  onTestFinished(() => page.close());
+  await page.route('**/src/main.ts', () => {});
+  await page.goto(server.resolvedUrls?.local[0] ?? '', { waitUntil: 'commit' });
+  await touchBeginning(page);
+  await page.goto('about:blank');
+  await page.goBack({ waitUntil: 'commit' });
+  await touchBeginning(page);
+}, 60_000);
+
+test('a page that is opened anew stays at a place that the game has not made', async () => {
+  const page = await browser.newPage({ viewport: { width: 120, height: 260 } });
+  onTestFinished(() => page.close());
+  await page.route('**/src/main.ts', () => {});
+  await page.goto(server.resolvedUrls?.local[0] ?? '', { waitUntil: 'commit' });
+  await page.evaluate(() => history.replaceState('a portal', ''));
+  await page.goto('about:blank');
+  await page.goBack({ waitUntil: 'commit' });
+  await page.locator('[src*="main.ts"]').waitFor({ state: 'attached' }); // by then the page has looked
+  expect(await page.evaluate(() => history.state)).toBe('a portal');
+}, 60_000);
+
 test('in a tab that the browser opens anew, going back is the same', async () => {
   const profile = await mkdtemp(join(tmpdir(), 'profile-'));
   onTestFinished(() => rm(profile, { recursive: true, maxRetries: 5 }));
@@ -211,21 +253,17 @@ test('in a tab that the browser opens anew, going back is the same', async () =>
     return context;
   };
   const address = server.resolvedUrls?.local[0] ?? '';
-  const touches = async (page: Page) => {
-    await page.waitForFunction(() => 'stickerAlbum' in window && !history.state);
-    await page.dispatchEvent('body', 'pointerup');
-  };
   const before = await start();
   const [tab] = before.pages() as [Page];
   await tab.goto(address, { waitUntil: 'commit' });
-  await touches(tab);
+  await touchBeginning(tab);
   await before.close();
 
   const after = await start();
   const opened = () => after.pages().find((page) => page.url() === address);
   await expect.poll(opened, { timeout: 60_000 }).toBeTruthy();
   const page = opened() as Page;
-  await touches(page);
+  await touchBeginning(page);
   expect(await goBackInGame(page)).toBe(HOW_TO_LEAVE);
   await page.goBack({ waitUntil: 'commit' });
   expect(page.url()).toBe('about:blank');
