@@ -166,14 +166,22 @@ async function goBackInGame(page: Page): Promise<string | null> {
   return answer.evaluate(({ said }) => said);
 }
 
-test.each<[string, ((route: Route) => unknown) | null, string]>([
+type Answer = ((route: Route) => unknown) | null;
+/** An empty page, small, as it is drawn without a graphics card. An `answer` takes the place of the game's code. */
+async function openSmallPage(answer: Answer): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width: 120, height: 260 } });
+  onTestFinished(() => page.close());
+  if (answer) await page.route('**/src/main.ts', answer);
+  return page;
+}
+
+test.each<[string, Answer, string]>([
   ['while the game loads', () => {}, '.waiting [src*="main.ts"]'], // by then the page listens
   ['in the game', null, 'body:not(.waiting)'],
 ])(
   'who goes back once stays %s, and is told how to leave',
   async (_, answer, sign) => {
-    const page = await browser.newPage({ viewport: { width: 120, height: 260 } }); // small, as it is drawn without a graphics card
-    onTestFinished(() => page.close());
+    const page = await openSmallPage(answer);
     const address = server.resolvedUrls?.local[0] ?? '';
     const touches = () => page.dispatchEvent('body', 'pointerup');
     const arrives = () => page.waitForSelector(sign, { state: 'attached', timeout: 120_000 });
@@ -181,7 +189,6 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
       expect(await goBackInGame(page)).toBe(HOW_TO_LEAVE);
       expect(page.url()).toBe(address);
     };
-    if (answer) await page.route('**/src/main.ts', answer);
     await page.goto('about:blank');
     await page.goto(address, { waitUntil: 'commit' });
     await arrives();
@@ -198,9 +205,7 @@ test.each<[string, ((route: Route) => unknown) | null, string]>([
 );
 
 test('in a frame, the game leaves the history to the page around it', async () => {
-  const page = await browser.newPage({ viewport: { width: 120, height: 260 } });
-  onTestFinished(() => page.close());
-  await page.route('**/src/main.ts', () => {});
+  const page = await openSmallPage(() => {});
   await page.setContent(`<iframe src="${server.resolvedUrls?.local[0]}"></iframe>`, { waitUntil: 'commit' });
   const game = page.frameLocator('iframe').locator('body');
   await game.locator('[src*="main.ts"]').waitFor({ state: 'attached' }); // by then the page listens
@@ -217,9 +222,7 @@ async function touchBeginning(page: Page): Promise<void> {
 }
 
 test('a page that is opened anew goes back to where the game began, whatever keeps it loading', async () => {
-  const page = await browser.newPage({ viewport: { width: 120, height: 260 } });
-  onTestFinished(() => page.close());
-  await page.route('**/src/main.ts', () => {});
+  const page = await openSmallPage(() => {});
   await page.goto(server.resolvedUrls?.local[0] ?? '', { waitUntil: 'commit' });
   await touchBeginning(page);
   await page.goto('about:blank');
@@ -228,9 +231,7 @@ test('a page that is opened anew goes back to where the game began, whatever kee
 }, 60_000);
 
 test('a page that is opened anew stays at a place that the game has not made', async () => {
-  const page = await browser.newPage({ viewport: { width: 120, height: 260 } });
-  onTestFinished(() => page.close());
-  await page.route('**/src/main.ts', () => {});
+  const page = await openSmallPage(() => {});
   await page.goto(server.resolvedUrls?.local[0] ?? '', { waitUntil: 'commit' });
   await page.evaluate(() => history.replaceState('a portal', ''));
   await page.goto('about:blank');
