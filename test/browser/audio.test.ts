@@ -150,17 +150,38 @@ test.each<[string, string, number, number[], boolean[], PlayOptions?, ('pause' |
   expect([heardFrom, ended]).toEqual([playsFrom, ends]);
 });
 
-test('two sounds are read ahead at a time, of two bundles: the net is free for the next level', () => {
+const sounds = (...files: string[]) => Object.fromEntries(files.map((file) => [file, { file, seconds: 1 }]));
+
+test('two sounds are read ahead at a time: one of the newest level, and one that levels share', async () => {
+  const asked: string[] = [];
+  const fail: (() => void)[] = [];
+  const read = (file: string) => {
+    asked.push(file);
+    return new Promise<never>((_, reject) => fail.push(reject));
+  };
+  const audio = new WebAudio();
+  for (const shared of ['popups', 'levels']) audio.add(shared, read, {});
+  audio.add('level1', read, sounds('1a', '1b'));
+  audio.add('level2', read, sounds('2a', '2b'));
+  audio.fetch('popups', Object.values(sounds('click', 'chime')));
+  audio.fetch('levels', Object.values(sounds('right', 'wrong')));
+  for (const pair of [['1a', '2a'], ['right', '2b'], ['click', '1b'], ['wrong']]) {
+    await expect.poll(() => asked).toEqual(pair);
+    asked.length = 0;
+    for (const reject of fail.splice(0)) reject();
+  }
+});
+
+test('while one sound does not come, the newest level gets its own, and then what levels share follows', async () => {
   const asked: string[] = [];
   const read = (file: string) => {
     asked.push(file);
-    return new Promise<never>(() => {});
+    return file === 'stuck' ? new Promise<never>(() => {}) : Promise.reject<never>(new Error('no net'));
   };
-  const [line, another, chime] = ['line', 'another', 'chime'].map((file) => ({ file, seconds: 1 }));
   const audio = new WebAudio();
   audio.add('shared', read, {});
-  audio.add('level1', read, { line: line!, another: another! });
-  audio.fetch('shared', [chime!]);
-  audio.add('level2', read, { line: line! });
-  expect(asked).toEqual(['line', 'chime']);
+  audio.add('level1', read, sounds('stuck'));
+  audio.fetch('shared', Object.values(sounds('right', 'wrong')));
+  audio.add('level2', read, sounds('2a', '2b'));
+  await expect.poll(() => asked).toEqual(['stuck', 'right', '2a', '2b', 'wrong']);
 });

@@ -2,42 +2,46 @@ import type { BundleFile, SoundData } from '../assets/format.ts';
 import { Audio, type Playback } from '../audio/audio.ts';
 
 type Read<File> = (file: string) => Promise<File>;
+type Queue = (readonly [bundle: string, file: string])[];
 
 /** Plays the sounds of the loaded bundles, from their files. */
 export abstract class BundleAudio<File = unknown, V extends Playback = Playback> extends Audio<V | null> {
   /** How to read the files of each bundle, and those that have been read. */
   private readonly bundles = new Map<string, { read: Read<File>; files: Map<string, Promise<File>> }>();
-  /** Sounds that are still to be read, in this order. */
-  private readonly ahead: (readonly [bundle: string, file: string])[] = [];
-  /** The bundles of which one is being read. */
-  private readonly reading = new Set<string>();
+  /** Sounds that levels share, still to be read. */
+  private readonly shared: Queue = [];
+  /** What came with each bundle and is still to be read, the newest first. */
+  private readonly own: Queue[] = [];
+  /** The queues of which a sound is being read. */
+  private readonly reading = new Set<Queue>();
 
-  /** A bundle has come, and its sounds follow before all others, unless they are deferred. */
+  /** A bundle has come, and its sounds follow unless they are deferred. */
   add(bundle: string, read: Read<File>, sounds: BundleFile['sounds']): void {
     this.bundles.set(bundle, { read, files: new Map() });
     const prompt = Object.values(sounds).filter(({ deferred }) => !deferred);
-    this.ahead.unshift(...prompt.map(({ file }) => [bundle, file] as const));
+    this.own.unshift(prompt.map(({ file }) => [bundle, file]));
     void this.readAhead();
   }
 
-  /** Reads sounds after all others, so that they are there when they are needed. */
+  /** Reads sounds that levels share before they are needed, by turns with those that wait already. */
   fetch(bundle: string, sounds: readonly SoundData[]): void {
-    this.ahead.push(...sounds.map(({ file }) => [bundle, file] as const));
+    sounds.forEach(({ file }, i) => void this.shared.splice(2 * i, 0, [bundle, file]));
     void this.readAhead();
   }
 
   /**
-   * Two at a time: on a slow net, what the levels before still lack would take all connections from the next one. They are of two
-   * bundles, so that what levels share need not wait until one has all its lines.
+   * Two at a time: on a slow net, what the levels before still lack would take all connections from the next one. They
+   * are of two queues, so that neither the newest level nor what levels share has to wait for the other. The level goes
+   * first, as a sound that does not come may hold one of the places.
    */
   private async readAhead(): Promise<void> {
-    const next = this.ahead.find(([bundle]) => !this.reading.has(bundle));
-    if (!next || this.reading.size === 2) return;
-    this.ahead.splice(this.ahead.indexOf(next), 1);
-    const [bundle, file] = next;
-    this.reading.add(bundle);
+    const [newest = [], ...older] = this.own;
+    const queue = [newest, this.shared, ...older].find((queue) => queue.length > 0 && !this.reading.has(queue));
+    if (!queue || this.reading.size === 2) return;
+    const [bundle, file] = queue.shift()!;
+    this.reading.add(queue);
     await this.file(bundle, file)?.catch(() => {}); // whoever plays it hears of it
-    this.reading.delete(bundle);
+    this.reading.delete(queue);
     void this.readAhead();
   }
 
