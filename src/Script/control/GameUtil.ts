@@ -28,7 +28,7 @@ const FONTS: Record<string, FontName> = {
   'font/digits': 'digits',
 };
 
-interface VideoTerms {
+export interface VideoTerms {
   /** Who gets the reward: when he has gone, nobody does. What goes into the saved data needs none. */
   owner?: Component;
   /** There is no video. */

@@ -1,7 +1,7 @@
 import { settings } from './settings.ts';
 
 /** Files of a build and their places on the CDN, and which of them leave the package. */
-interface Upload {
+export interface Upload {
   remoteRes: Record<string, string>;
   deleteRes: Record<string, string>;
   refreshUrl?: Record<string, string>;
