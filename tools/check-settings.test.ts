@@ -14,6 +14,9 @@ test.each([
   [{ cdnUrl, remoteLevel: '303' }, ''],
   [{ remoteLevel: '303' }, 'remoteLevel'],
   [{ cdnUrl: 'http://127.0.0.1:8080' }, ''],
+  [{ cdnUrl: 'http://localhost:8080' }, ''],
+  [{ cdnUrl: 'http://localhost.cdn.test' }, 'cdnUrl'],
+  [{ cdnUrl: 'https://cdn.test:port' }, 'cdnUrl'],
   [{ cdnUrl: 'cdn.test/game' }, 'cdnUrl'],
   [{ cdnUrl: 'http://cdn.test/game' }, 'cdnUrl'],
   [{ cdnUrl: `${cdnUrl}/` }, 'cdnUrl'],
@@ -22,6 +25,7 @@ test.each([
   [{ conversionUrl: 'https://ads.test?key=1' }, 'conversionUrl'],
   [{ cityUrl: 'city.test' }, 'cityUrl'],
   [{ cityUrl: 'https://city.test/?key=1' }, ''],
+  [{ cityUrl: 'http://127.0.0.1:8080?key=1' }, ''],
 ])('a build with %j complains of %j', async (given, refused) => {
   vi.resetModules();
   vi.doMock('../src/Script/data/settings.ts', () => ({ deployment: { ...settings, ...given } }));

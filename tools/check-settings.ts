@@ -13,8 +13,9 @@ for (const name of ['remoteLevel', 'closeLevel'] as const)
     refuse(name, "is no list of levels like '303, 312'");
 for (const name of ['platformUrl', 'cdnUrl', 'conversionUrl', 'cityUrl'] as const) {
   const address = deployment[name];
+  const isSafe =
+    /^(https:\/\/[^/]|http:\/\/(127\.0\.0\.1|localhost)(:\d+)?([/?]|$))/.test(address) && URL.canParse(address);
   const misfit = name === 'cityUrl' ? /\s/ : /[\s?#]|\/$/; // a path follows the others
-  if (address && (!/^(https:\/\/[^/]|http:\/\/127\.0\.0\.1\b)/.test(address) || misfit.test(address)))
-    refuse(name, "is no address like 'https://example.com/game'");
+  if (address && (!isSafe || misfit.test(address))) refuse(name, "is no address like 'https://example.com/game'");
 }
 if (!cdnUrl && idsIn(remoteLevel).size) refuse('remoteLevel', 'names levels on a CDN, and cdnUrl is empty');
