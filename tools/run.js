@@ -37,9 +37,10 @@ try {
 }
 
 /** Translating some hundred modules takes longer than most tools do: each is kept by its hash until packages change. */
-function keepModules(environment, { root, cacheDir }) {
-  const folder = join(cacheDir, 'modules');
-  const settings = [root, ...['package.json', 'tsconfig.json', 'tools/run.js'].map((file) => read(join(root, file)))];
+function keepModules(environment, { root }) {
+  const folder = join(root, '.cache/modules'); // npm would stumble over files that come into its own while it installs
+  const settings = ['package.json', 'package-lock.json', 'tsconfig.json', 'src/tsconfig.json', 'tools/run.js'];
+  const state = hashOf(root, ...settings.map((file) => read(join(root, file))));
   const translate = environment.fetchModule.bind(environment);
 
   environment.fetchModule = async (url, importer, options) => {
@@ -48,12 +49,7 @@ function keepModules(environment, { root, cacheDir }) {
     const source = url.startsWith('/') && existsSync(file) ? read(file) : '';
     // What a glob finds is not in the source.
     if (!source || source.includes('import.meta.glob')) return translate(url, importer, options);
-    const kept = join(
-      folder,
-      createHash('md5')
-        .update([...settings, url, source].join('\0'))
-        .digest('hex'),
-    );
+    const kept = join(folder, hashOf(state, url, source));
     try {
       return JSON.parse(read(kept));
     } catch {
@@ -74,4 +70,8 @@ function keepModules(environment, { root, cacheDir }) {
 
 function read(file) {
   return readFileSync(file, 'utf8');
+}
+
+function hashOf(...texts) {
+  return createHash('md5').update(texts.join('\0')).digest('hex');
 }

@@ -1,4 +1,5 @@
 import { hashOf } from '#art/kept.ts';
+import { ANSWER_ROOM } from '#art/prefab/index.ts';
 import { packages } from '../../package-lock.json';
 
 const sources = import.meta.glob<string>(
@@ -9,6 +10,9 @@ const versionOf = (...files: string[]) => hashOf(...files.map((file) => sources[
 
 /** Change with what makes them, so that nothing old is taken for new. */
 export const PICTURE_VERSION = hashOf(versionOf('./cut.ts', './edge.ts'), packages['node_modules/@resvg/resvg-js']);
-export const ANSWER_VERSION = versionOf('./answer-picture.ts', './drawn.ts', './painter.ts');
+export const ANSWER_VERSION = hashOf(
+  versionOf('./answer-picture.ts', './drawn.ts', './painter.ts', './stage.ts'),
+  ANSWER_ROOM,
+);
 export const SHEET_VERSION = hashOf(PICTURE_VERSION, versionOf('./sheets.ts'), packages['node_modules/sharp']);
-export const BUNDLE_VERSION = hashOf(SHEET_VERSION, sources);
+export const BUNDLE_VERSION = hashOf(SHEET_VERSION, ANSWER_VERSION, sources);
