@@ -32,6 +32,7 @@ export default defineConfig({
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 800,
     rolldownOptions: {
+      checks: { pluginTimings: false }, // a notice at the end of every good build
       output: {
         codeSplitting: {
           includeDependenciesRecursively: false,

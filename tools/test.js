@@ -19,8 +19,11 @@ const tested = names.filter(hasTests).map((name) => name.replace(/^level\d+$/, `
 const options = ['--root', folder, '--configLoader', 'native'];
 const onlyPlays = played.length > 0 && !tested.length;
 if (!onlyPlays) mustWrite('node_modules/.experimental-vitest-cache');
+const ids = played.map((name) => name.slice(5));
 const results = [
-  !played.length || (await runNamed('tools/run.js', 'tools/workbench/play.ts', ...played.map((name) => name.slice(5)))),
+  !ids.length || (await runNamed('tools/run.js', 'tools/workbench/play.ts', ...ids)),
   onlyPlays || (await runNamed('node_modules/vitest/vitest.mjs', 'run', ...options, ...tested)),
 ];
+// What they have told stands far above all that the tests have said since.
+if (!results[0] && !onlyPlays) console.error(`Walkthroughs have failed: npm run play -- ${ids.join(' ')} says why`);
 process.exit(results.every(Boolean) ? 0 : 1);

@@ -10,6 +10,7 @@ test.each([
   [new Error('no emoji "a"\nat all'), ['art/kit/svg.ts:54', 'src/bundles/Home.ts:12', 'art/build/sources.ts:42'], 'src/bundles/Home.ts:12: no emoji "a"'],
   [new Error('no mood "a"'), ['src/Script/view/base/prefab.ts:58', 'src/Script/view/levels/level65/prefab.ts:9'], 'src/Script/view/levels/level65/prefab.ts:9: no mood "a"'],
   [new Error('no node "a"'), ['art/build/references.ts:9'], 'no node "a"'],
+  [new TypeError('oh'), ['src/Script/view/kinds/Dodge/Dodge.ts:5', 'src/Script/view/levels/level65/script.ts:9'], 'src/Script/view/kinds/Dodge/Dodge.ts:5: src/Script/view/levels/level65/script.ts:9: TypeError: oh'],
   [new TypeError('oh'), ['node_modules/sharp/lib/output.js:5', 'art/build/cut.ts:9'], 'art/build/cut.ts:9: TypeError: oh'],
 ])('%s is told in one line that names the line of the source', (error, places, line) => {
   expect(complaint(thrown(error, ...places.map((place) => ROOT + place)))).toBe(line);
@@ -23,8 +24,13 @@ test.each([
   expect(complaint(thrown(new Error('oh'), place), root)).toBe('src/bundles/Home.ts:12: oh');
 });
 
-test('so is a mistake in writing', () => {
-  const message =
-    'Transform failed with 1 error:\n\n[PARSE_ERROR] Unexpected token\n    ╭─[ src/bundles/Home.ts:5:7 ]\n';
+test.each([
+  ['a file', '[PARSE_ERROR] Unexpected token\n    ╭─[ src/bundles/Home.ts:5:7 ]\n'],
+  [
+    'a terminal',
+    '\x1b[31m[PARSE_ERROR] \x1b[0mUnexpected token\n    \x1b[38;5;246m╭─[\x1b[0m src/bundles/Home.ts:5:7 \x1b[38;5;246m]\x1b[0m\n',
+  ],
+])('so is a mistake in writing, told to %s', (_, told) => {
+  const message = `Transform failed with 1 error:\n\n${told}`;
   expect(complaint(new Error(message))).toBe('src/bundles/Home.ts:5: Unexpected token');
 });

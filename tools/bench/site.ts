@@ -1,5 +1,6 @@
 /** What is measured of loading: the game's site, and a bare page to compare it with. */
-import { mkdtemp, rm } from 'node:fs/promises';
+import { rmSync } from 'node:fs';
+import { mkdtemp } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { build } from 'vite';
@@ -13,13 +14,13 @@ export async function onSite<T>(
   measure: (address: string) => Promise<T>,
 ): Promise<T> {
   const folder = await mkdtemp(join(tmpdir(), 'site-'));
+  process.once('exit', () => rmSync(folder, { recursive: true, force: true })); // also after Ctrl+C
   const server = await serve(folder);
   try {
     await make(folder);
     return await measure(server.address);
   } finally {
     server.close();
-    await rm(folder, { recursive: true });
   }
 }
 

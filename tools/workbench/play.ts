@@ -4,6 +4,7 @@
  * these. --lines FILE writes down how texts break into lines, and the next time tells which do otherwise.
  */
 import { parseArgs } from 'node:util';
+import { complaint } from '#art/build/complaint.ts';
 import { inCrew, runAll, serve } from '../crew.ts';
 import { startHeadless } from './headless.ts';
 import { compareLines, watchLines } from './lines.ts';
@@ -23,8 +24,7 @@ if (levels.some((name) => !/^\d+(:\d+)?$/.test(name))) {
 }
 const complaints: string[] = [];
 for (const kind of ['warn', 'error'] as const) {
-  console[kind] = (...args: unknown[]) =>
-    complaints.push(args.map((a) => (a instanceof Error ? a.message : String(a))).join(' '));
+  console[kind] = (...args: unknown[]) => complaints.push(args.map((a) => complaint(a)).join(' '));
 }
 const say = console.log;
 console.log = () => {}; // the game talks a lot
@@ -49,17 +49,16 @@ async function play(name: string): Promise<Result> {
   if (seed) run = undefined; // the monkey begins with a game of its own
   const [says, won] = await (seed ? monkeyTest(id, seed) : win(id)).then(
     (seconds) => [seconds ? `won after ${seconds.toFixed(1)} s` : 'survived', true] as const,
-    (error: Error) => [`NOT WON: ${lineIn(error)}${error.message}`, false] as const,
+    (error: Error) => [`NOT WON: ${complaint(error)}${detailsOf(error)}`, false] as const,
   );
   const others = [...new Set(complaints)];
   const good = won && !others.length;
   return { lines: [...broken], good, says: [won && !good ? `${says}, BUT:` : says, ...others].join('\n    ') };
 }
 
-/** Which line of the level it was. */
-function lineIn({ stack = '' }: Error): string {
-  const [, line] = /\blevel\d+[\\/](\w+\.ts:\d+)/.exec(stack) ?? [];
-  return line ? `${line}: ` : '';
+/** What the player has before him, say: all of it is indented. */
+function detailsOf({ message }: Error): string {
+  return /(\n {4}.*)*$/.exec(message)?.[0] ?? '';
 }
 
 if (inCrew) await serve(play);
